@@ -119,6 +119,15 @@ export const still = (name: string, layers: LayerSheet[], actions?: Sheet['actio
 /** A clip that is one picture. */
 export const picture = (name: string, id: string, place: Place = {}): Sheet => still(name, [part(id, place)])
 
+/** Names with spaces between them are clips that look alike. Of several frames only the first shows the picture. */
+export type PictureRow = [names: string, id: string, place: Place, frames?: number]
+
+/** A table of clips that are one picture each. */
+export const pictures = (rows: PictureRow[]): Sheet[] =>
+  rows.flatMap(([names, id, place, frames = 1]) =>
+    names.split(' ').map((name) => clip(name, frames, { layers: [part(id, place, frames > 1 ? { on: [0, 0] } : {})] })),
+  )
+
 /** A clip with one thing a frame, pinned by others to the pose they need; frames that aren't told are empty. */
 export const poses = (name: string, frames: number, shown: Record<number, LayerSheet | LayerSheet[]>): Sheet =>
   clip(name, frames, {

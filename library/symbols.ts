@@ -25,13 +25,20 @@ export function define(clips: readonly Sheet[]): void {
 /** A new thing: a clip or a picture by its name. What isn't there yet draws nothing. */
 export function make(name: string): Thing {
   if (!sheets.has(name) && name in pictures) return new Picture(name, outlineFor(name as keyof typeof pictures))
-  return makeClip(name)
+  return new Clip(timelineFor(name))
 }
 
+/** A clip that nobody holds yet, at its first frame. */
 export function makeClip(name: string): Clip {
+  const clip = new Clip(timelineFor(name))
+  clip.restart()
+  return clip
+}
+
+function timelineFor(name: string): Timeline {
   let timeline = timelines.get(name)
   if (!timeline) timelines.set(name, (timeline = timelineOf(sheets.get(name) ?? { ...empty, name }, make)))
-  return new Clip(timeline)
+  return timeline
 }
 
 function outlineFor(id: keyof typeof pictures): Outline {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { define, makeClip } from '../library/symbols'
 import { clip, cut, key, type LayerSheet, part, type Sheet, states, still } from '../library/sheet'
+import { define, makeClip } from '../library/symbols'
 import type { Clip } from './clip'
 
 const log: string[] = []
@@ -63,7 +63,10 @@ describe('a clip', () => {
   it('runs nothing more in a tick whose action has taken it off', () => {
     const root = stage(
       still('spark', [], { 0: says('spark') }),
-      clip('fuse', 2, { actions: { 1: (fuse) => fuse.parent?.show('gone') }, layers: [part('spark', {}, { on: [1, 1] })] }),
+      clip('fuse', 2, {
+        actions: { 1: (fuse) => fuse.parent?.show('gone') },
+        layers: [part('spark', {}, { on: [1, 1] })],
+      }),
       states('box', [
         ['fuse', part('fuse')],
         ['gone', part('nothing')],
@@ -94,10 +97,14 @@ describe('a clip', () => {
   })
 
   it('moves from key to key, eased or at once, and keeps what nobody changes', () => {
-    const ball = part('ball', { x: 0, y: 5 }, {
-      name: 'ball',
-      keys: [key(7, { x: 7 }), key(9), cut(10, { x: 20 }), key(14, { x: 24 }, 1)],
-    })
+    const ball = part(
+      'ball',
+      { x: 0, y: 5 },
+      {
+        name: 'ball',
+        keys: [key(7, { x: 7 }), key(9), cut(10, { x: 20 }), key(14, { x: 24 }, 1)],
+      },
+    )
     const root = stage(clip('lawn', 16, { layers: [ball] }))
     const thing = root.thing('ball')
     if (!thing) throw new Error('no ball')

@@ -16,13 +16,12 @@ export const eases = {
   linear: (time: number) => time,
   quadOut: (time: number) => time * (2 - time),
   quadIn: (time: number) => time * time,
+  quadInOut: (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 - time) ** 2),
+  sineOut: (time: number) => Math.sin((time * Math.PI) / 2),
+  /** Draws back before it starts. */
+  backIn: (time: number) => time * time * (2.7 * time - 1.7),
+  /** Goes a little too far and settles. */
   backOut: (time: number) => 1 + 2.7 * (time - 1) ** 3 + 1.7 * (time - 1) ** 2,
-  bounceOut: (time: number): number => {
-    const drop = (start: number, height: number) => 7.5625 * (time - start) ** 2 + height
-    if (time < 1 / 2.75) return drop(0, 0)
-    if (time < 2 / 2.75) return drop(1.5 / 2.75, 0.75)
-    return time < 2.5 / 2.75 ? drop(2.25 / 2.75, 0.9375) : drop(2.625 / 2.75, 0.984375)
-  },
 }
 
 let moves: Move[] = []

@@ -8,7 +8,10 @@ export class Listeners<Events extends object> {
     const { waiting } = this
     waiting.set(name, [...(waiting.get(name) ?? []), listener])
     return () => {
-      waiting.set(name, (waiting.get(name) ?? []).filter((other) => other !== listener))
+      waiting.set(
+        name,
+        (waiting.get(name) ?? []).filter((other) => other !== listener),
+      )
     }
   }
 

@@ -96,7 +96,14 @@ class Pen {
 
   private quadratic([cx, cy, x, y]: number[]): void {
     const { x: sx, y: sy } = this
-    this.cubic([sx + ((cx - sx) * 2) / 3, sy + ((cy - sy) * 2) / 3, x + ((cx - x) * 2) / 3, y + ((cy - y) * 2) / 3, x, y])
+    this.cubic([
+      sx + ((cx - sx) * 2) / 3,
+      sy + ((cy - sy) * 2) / 3,
+      x + ((cx - x) * 2) / 3,
+      y + ((cy - y) * 2) / 3,
+      x,
+      y,
+    ])
     this.handle = [cx, cy]
   }
 

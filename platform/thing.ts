@@ -2,18 +2,7 @@ import type { Clip } from './clip'
 import { Listeners } from './listeners'
 
 /** What a key can change, in the order in which a placement is written. */
-export const traits = [
-  'x',
-  'y',
-  'scaleX',
-  'scaleY',
-  'rotation',
-  'skewX',
-  'skewY',
-  'regX',
-  'regY',
-  'alpha',
-] as const
+export const traits = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const
 export type Trait = (typeof traits)[number]
 
 const turn = Math.PI / 180

@@ -1,5 +1,5 @@
-import { free, type Track } from './timeline'
 import { type Trait, traits } from './thing'
+import { free, type Track } from './timeline'
 
 /** What a key changes: traits of the thing, and for a clip the frame at which its parent holds it. */
 export type Changes = Partial<Record<Trait, number>> & {
@@ -22,8 +22,15 @@ export interface Key {
 /** 0 is even, a positive value slows down towards the end, a negative one starts slowly. */
 export const eased = (time: number, ease: number): number => time + ease * time * (1 - time)
 
+/** A change of pose happens beside a movement, it doesn't divide it. */
+const moves = ({ changes }: Key): boolean => {
+  const { pose, run, free, ...traits } = changes
+  return Object.keys(traits).length > 0 || (pose === undefined && run === undefined && !free)
+}
+
 /** Writes the keys out as one value a frame, for every trait that a key names. */
-export function tracksOf(start: Partial<Record<Trait, number>>, keys: readonly Key[], length: number): Track[] {
+export function tracksOf(start: Partial<Record<Trait, number>>, all: readonly Key[], length: number): Track[] {
+  const keys = all.filter(moves)
   const named = traits.filter((trait) => keys.some((key) => trait in key.changes))
   return named.map((trait) => {
     const values = new Float64Array(length)

@@ -1,7 +1,7 @@
 import { Clip } from './clip'
-import { Shape } from './drawing'
+import type { Shape } from './drawing'
 import { inside } from './path'
-import { Picture } from './picture'
+import type { Picture } from './picture'
 import type { Thing } from './thing'
 import type { Mask } from './timeline'
 

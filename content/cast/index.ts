@@ -1,0 +1,4 @@
+import type { Sheet } from '../../library/sheet'
+import { castPieces } from './pieces'
+
+export const cast: Sheet[] = [...castPieces]

@@ -1,0 +1,4 @@
+import type { Sheet } from '../../library/sheet'
+import { puppyPieces } from './pieces'
+
+export const puppy: Sheet[] = [...puppyPieces]

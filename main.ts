@@ -1,0 +1,4 @@
+import './content'
+import { init } from './shell/boot'
+
+window.addEventListener('load', init)

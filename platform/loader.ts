@@ -1,0 +1,35 @@
+export interface Asset {
+  src: string
+  id: string
+}
+
+const atOnce = 20
+
+/** The entries of a manifest that can be loaded; whatever else stands in it is passed over. */
+export function entriesOf(manifest: unknown): Asset[] {
+  const list = (manifest as { manifest?: unknown } | null)?.manifest
+  if (!Array.isArray(list)) return []
+  const known = new Set<string>()
+  return list.filter((entry): entry is Asset => {
+    const fine = typeof entry?.src === 'string' && typeof entry?.id === 'string' && !known.has(entry.id)
+    if (fine) known.add(entry.id)
+    return fine
+  })
+}
+
+/** Loads every entry, some at once. One that fails is left out, and the others go on. */
+export async function loadAll(
+  entries: Asset[],
+  load: (entry: Asset) => Promise<void>,
+  progress: (share: number) => void,
+): Promise<void> {
+  let [next, finished] = [0, 0]
+  const work = async () => {
+    while (next < entries.length) {
+      await load(entries[next++]).catch(() => {})
+      finished++
+      progress(finished / entries.length)
+    }
+  }
+  await Promise.all(Array.from({ length: atOnce }, work))
+}

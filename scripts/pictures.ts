@@ -1,0 +1,125 @@
+import { createHash } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import sharp from 'sharp'
+
+interface Row {
+  id: string
+  width: number
+  height: number
+  group: string
+  /** How wide the player sees it, in stage points. */
+  shown: number
+}
+
+/** Pages of their own beside the game's pictures. */
+const pages: Row[] = [
+  { id: 'portrait', width: 1080, height: 1440, group: 'page', shown: 400 },
+  { id: 'preloader_zindle', width: 900, height: 760, group: 'page', shown: 400 },
+  { id: 'Bg_Pause', width: 800, height: 480, group: 'page', shown: 800 },
+]
+const photos = ['bg1', 'BG_LevelUp', 'credit_screen800X480', 'ZXCSF', 'Bg_Pause']
+const colours: Record<string, string> = {
+  backgrounds: '#CFE8C9',
+  balloons: '#CDEFFB',
+  bath: '#7CCBEA',
+  butterfly: '#A294DF',
+  cashier: '#A294DF',
+  effects: '#CDEFFB',
+  friend: '#F0709A',
+  garden: '#9ED36A',
+  hedgehog: '#D9A066',
+  home: '#FF7A66',
+  house: '#D9A066',
+  interface: '#FFC83D',
+  puppy: '#F7D9A8',
+  shop: '#FFB13C',
+}
+/** Canvas pixels per stage point on a large screen. */
+const sharpest = 2
+const cell = 4
+const rendered = 'art/rendered.json'
+
+export async function run(args: string[]): Promise<void> {
+  await mkdir('www/images', { recursive: true })
+  const rows = await readRows()
+  const done: Record<string, string> = existsSync(rendered) ? JSON.parse(await readFile(rendered, 'utf8')) : {}
+  const outlines: Record<string, [number, number, string]> = existsSync('library/pictures.json')
+    ? JSON.parse(await readFile('library/pictures.json', 'utf8'))
+    : {}
+  const standIns: string[] = []
+  for (const row of [...rows, ...pages]) {
+    const source = `art/${row.id}.svg`
+    const drawn = existsSync(source)
+    if (!drawn) standIns.push(row.id)
+    const svg = drawn ? await readFile(source, 'utf8') : standIn(row)
+    const print = createHash('sha1')
+      .update(`${svg}${Object.values(row)}`)
+      .digest('hex')
+      .slice(0, 12)
+    if (done[row.id] === print && existsSync(fileOf(row.id)) && !args.includes('--all')) continue
+    try {
+      await render(row, svg)
+      if (row.group !== 'page') outlines[row.id] = [row.width, row.height, await outline(row, svg)]
+      done[row.id] = print
+    } catch (error) {
+      console.error(`${row.id}: ${(error as Error).message}`)
+      process.exitCode = 1
+    }
+  }
+  const inOrder = <Value>(all: Record<string, Value>) =>
+    [...rows, ...pages].flatMap(({ id }): [string, Value][] => (id in all ? [[id, all[id]]] : []))
+  await writeLines(rendered, inOrder(done))
+  await writeLines('library/pictures.json', inOrder(outlines))
+  console.log(standIns.length ? `${standIns.length} stand-ins: ${standIns.join(' ')}` : 'All pictures are drawn.')
+}
+
+async function readRows(): Promise<Row[]> {
+  const [, ...lines] = (await readFile('art/pictures.tsv', 'utf8')).trim().split('\n')
+  return lines.map((line) => {
+    const [id, width, height, group, shown] = line.split('\t')
+    return { id, width: Number(width), height: Number(height), group, shown: Number(shown) }
+  })
+}
+
+const writeLines = (file: string, entries: [string, unknown][]): Promise<void> =>
+  writeFile(file, `{\n${entries.map(([id, value]) => `  "${id}": ${JSON.stringify(value)}`).join(',\n')}\n}\n`)
+
+const fileOf = (id: string): string => `www/images/${id}.${photos.includes(id) ? 'jpg' : 'png'}`
+
+async function render({ id, width, height, group, shown }: Row, svg: string): Promise<void> {
+  // A little more than is seen, since clips also show pictures grown; never more than twice its own size.
+  const factor = Math.min(2, Math.max(0.1, (shown * sharpest * (group === 'backgrounds' ? 1 : 1.15)) / width))
+  const picture = sharp(Buffer.from(svg), { density: 72 * factor }).resize(
+    Math.max(1, Math.round(width * factor)),
+    Math.max(1, Math.round(height * factor)),
+    { fit: 'fill' },
+  )
+  if (photos.includes(id))
+    await picture.flatten({ background: '#fff' }).jpeg({ quality: 86, mozjpeg: true }).toFile(fileOf(id))
+  else
+    await picture.png({ palette: group === 'backgrounds', quality: 95, effort: 8, compressionLevel: 9 }).toFile(fileOf(id))
+}
+
+/** Where the picture is opaque, as run lengths of 4 by 4 cells in base 36, clear cells first. */
+async function outline({ width, height }: Row, svg: string): Promise<string> {
+  const [columns, lines] = [Math.ceil(width / cell), Math.ceil(height / cell)]
+  const alpha = await sharp(Buffer.from(svg))
+    .resize(columns, lines, { fit: 'fill' })
+    .ensureAlpha()
+    .extractChannel('alpha')
+    .raw()
+    .toBuffer()
+  const runs: number[] = [0]
+  alpha.forEach((value) => {
+    const opaque = value > 12 ? 1 : 0
+    if ((runs.length - 1) % 2 !== opaque) runs.push(0)
+    runs[runs.length - 1]++
+  })
+  return runs.map((run) => run.toString(36)).join(',')
+}
+
+function standIn({ width, height, group }: Row): string {
+  const [inset, round] = [Math.min(width, height) * 0.04, Math.min(width, height) * 0.22]
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect x="${inset}" y="${inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${round}" fill="${colours[group] ?? '#FFFDF5'}"/></svg>`
+}

@@ -1,0 +1,21 @@
+/** Seconds of one round of each sound that is played round and round. */
+export const loops: Record<string, number> = {
+  ClapSound: 1.833,
+  DeridaDoru: 2.5,
+  HairDryerOne: 3.333,
+  HighLight: 3.5,
+  IngameSound1: 32,
+  IngameSound2: 36,
+  IngameSound3: 32,
+  IngameSound4: 30.72,
+  IngameSound5: 40,
+  KebboShakeOne: 1,
+  LaughSound: 2.5,
+  NatureAmbienceOne: 30,
+  ShowerSound: 4,
+  TapSound: 4,
+  WaterflowSound: 2.5,
+  WelcomeSound: 38.4,
+  WinSound: 30,
+  sobbingSound: 5,
+}
