@@ -1,9 +1,10 @@
 import { Tarvio } from '../controller/start'
 import { define } from '../library/symbols'
 import { baby } from './baby'
+import { balloons } from './balloons'
 import { cast } from './cast'
 import { props } from './props'
 import { puppy } from './puppy'
 
 /** Everything that can be made by name. */
-define([Tarvio, ...baby, ...cast, ...props, ...puppy])
+define([Tarvio, ...baby, ...balloons, ...cast, ...props, ...puppy])

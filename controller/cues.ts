@@ -1,7 +1,7 @@
 import type { FrameAction } from '../platform/timeline'
 import { playSound, stopSound } from '../shell/sound'
 import { done } from './callbacks'
-import { act } from './scene'
+import { act, rest, see } from './scene'
 import { type Counter, game, type SoundSlot } from './state'
 
 /**
@@ -46,6 +46,14 @@ export const send =
   (who: string, to: string | number): FrameAction =>
   () =>
     act(who, to)
+
+/** A thing lies in its place again, and takes no presses there. */
+export const putBack =
+  (what: string): FrameAction =>
+  () => {
+    rest(what)
+    see(what)
+  }
 
 /** Counts the passes of a looping clip; the last one does what follows and begins anew. */
 export const afterPasses =

@@ -98,7 +98,9 @@ async function render({ id, width, height, group, shown }: Row, svg: string): Pr
   if (photos.includes(id))
     await picture.flatten({ background: '#fff' }).jpeg({ quality: 86, mozjpeg: true }).toFile(fileOf(id))
   else
-    await picture.png({ palette: group === 'backgrounds', quality: 95, effort: 8, compressionLevel: 9 }).toFile(fileOf(id))
+    await picture
+      .png({ palette: group === 'backgrounds', quality: 95, effort: 8, compressionLevel: 9 })
+      .toFile(fileOf(id))
 }
 
 /** Where the picture is opaque, as run lengths of 4 by 4 cells in base 36, clear cells first. */

@@ -17,7 +17,7 @@ const query = new URLSearchParams(location.search)
 const find = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind
 const canvas = find<HTMLCanvasElement>('table')
 const context = canvas.getContext('2d') as CanvasRenderingContext2D
-const painter = new Painter(context)
+let painter = new Painter(context)
 const slider = find<HTMLInputElement>('frame')
 
 let name = query.get('clip') ?? clipNames()[0]
@@ -34,6 +34,8 @@ function fetchPictures(thing: Thing): void {
     }
     image.onload = () => {
       images.set(thing.id, image)
+      // What was filtered without this picture is painted anew.
+      painter = new Painter(context)
       draw()
     }
     image.src = `images/${thing.id}.png`

@@ -1,9 +1,26 @@
 import type { Sheet } from '../../library/sheet'
+import { feelings } from './feelings'
+import { hairAndDresses } from './hair'
 import { limbs } from './limbs'
 import { mouths } from './mouths'
 import { babyPieces } from './pieces'
 import { ropePlay } from './rope'
 import { seatedEyes } from './seated-eyes'
 import { seatedMoods } from './seated-moods'
+import { seatedTalks } from './seated-talks'
+import { standingEyes } from './standing-eyes'
+import { standingLoops } from './standing-loops'
 
-export const baby: Sheet[] = [...babyPieces, ...limbs, ...mouths, ...seatedEyes, ...seatedMoods, ...ropePlay]
+export const baby: Sheet[] = [
+  ...babyPieces,
+  ...limbs,
+  ...mouths,
+  ...hairAndDresses,
+  ...feelings,
+  ...seatedEyes,
+  ...seatedMoods,
+  ...ropePlay,
+  ...seatedTalks,
+  ...standingEyes,
+  ...standingLoops,
+]

@@ -1,6 +1,5 @@
-import { at, clip, key, type LayerSheet, type More, type Place, part, type Sheet } from '../../library/sheet'
-import type { Trait } from '../../platform/thing'
-import type { Key } from '../../platform/track'
+import * as library from '../../library/puppet'
+import { at, type LayerSheet, part, type Sheet } from '../../library/sheet'
 
 /** The seated girl at rest, front to back. Left and right are those of the screen; her chin is near 0, 0. */
 const rig = {
@@ -22,53 +21,32 @@ const rig = {
 } satisfies Record<string, LayerSheet>
 
 export type Piece = keyof typeof rig
-/** How a piece differs from the rig. */
-export type Change = More & { what?: string; place?: Place }
-export type Changes = Partial<Record<Piece, Change>>
-/** The keys of each piece, worked out from where it rests. */
-export type Motion = (piece: Piece, rest: Place) => Key[]
+export type Changes = library.Changes<Piece>
+export type Motion = library.Motion<Piece>
+export const bob = library.bob<Piece>
+export const through = library.through<Piece>
 
-type Shifts = Partial<Record<Piece, Place>>
-
-/** There and back again: by the first frame each piece has moved by so much, by the second it rests. */
-export const bob =
-  (there: number, back: number, shifts: Shifts): Motion =>
-  (piece, rest) => {
-    const shift = shifts[piece]
-    if (!shift) return []
-    const traits = Object.keys(shift) as Trait[]
-    const from = Object.fromEntries(traits.map((trait) => [trait, rest[trait] ?? 0]))
-    const to = Object.fromEntries(traits.map((trait) => [trait, from[trait] + (shift[trait] ?? 0)]))
-    return [key(there, to), key(back, from)]
-  }
-
-interface Difference {
+interface SeatedDifference extends library.Difference<Piece> {
   eyes?: string
   mouth?: number
+  /** How she holds something. */
   arms?: Changes
-  change?: Changes
-  move?: Motion
-  /** What else she has, by names that stand in `order`. */
-  with?: Record<string, LayerSheet | LayerSheet[]>
-  /** Front to back, where it isn't the rig's order. */
-  order?: string
-  actions?: Sheet['actions']
 }
 
+/** Where a piece lies when she sits at rest. */
+export const restOf = (piece: Piece) => rig[piece].place
+
+const pose = library.puppet(rig)
+
 /** A clip of the seated girl: only what differs from the girl at rest. */
-export function seated(name: string, frames: number, difference: Difference = {}): Sheet {
-  const { eyes, mouth, arms = {}, change = {}, move = () => [], order = Object.keys(rig).join(' ') } = difference
-  const changes: Changes = {
-    ...(eyes && { eyes: { what: eyes } }),
-    ...(mouth !== undefined && { mouth: { pose: mouth } }),
-  }
-  const layerOf = (piece: Piece): LayerSheet => {
-    const layer = { ...rig[piece], ...changes[piece], ...arms[piece], ...change[piece] }
-    const keys = [...(layer.keys ?? []), ...move(piece, layer.place)].sort((one, other) => one.at - other.at)
-    return { ...layer, keys }
-  }
-  return clip(name, frames, {
-    actions: difference.actions,
-    layers: order.split(' ').flatMap((piece) => difference.with?.[piece] ?? layerOf(piece as Piece)),
+export function seated(name: string, frames: number, difference: SeatedDifference = {}): Sheet {
+  const { eyes, mouth, arms, change, ...rest } = difference
+  return pose(name, frames, {
+    ...rest,
+    change: {
+      ...(eyes && { eyes: { what: eyes } }),
+      ...(mouth !== undefined && { mouth: { pose: mouth } }),
+      ...library.mergeChanges(arms, change),
+    },
   })
 }

@@ -1,0 +1,93 @@
+import type { Trait } from '../platform/thing'
+import type { Key } from '../platform/track'
+import { clip, key, type LayerSheet, type More, type Place, type Sheet } from './sheet'
+
+/** How a piece differs from the puppet at rest. */
+export type Change = More & { what?: string; place?: Place }
+export type Changes<Piece extends string> = Partial<Record<Piece, Change>>
+/** The keys of each piece, worked out from where it rests. */
+export type Motion<Piece extends string> = (piece: Piece, rest: Place) => Key[]
+export type Shifts<Piece extends string> = Partial<Record<Piece, Place>>
+
+/** What a clip says beyond the puppet at rest. */
+export interface Difference<Piece extends string> {
+  change?: Changes<Piece>
+  move?: Motion<Piece>
+  /** Pieces that this clip hasn't, with spaces between them. */
+  without?: string
+  /** What else there is, each drawn right in front of a piece. */
+  before?: Partial<Record<Piece, LayerSheet | LayerSheet[]>>
+  /** What else there is, by names that stand in `order`. */
+  with?: Record<string, LayerSheet | LayerSheet[]>
+  /** Front to back, where it isn't the puppet's own order. */
+  order?: string
+  labels?: Sheet['labels']
+  actions?: Sheet['actions']
+}
+
+/** A figure of pieces, front to back. Its clips state only where they differ from it. */
+export function puppet<Piece extends string>(rig: Record<Piece, LayerSheet>) {
+  return (name: string, frames: number, difference: Difference<Piece> = {}): Sheet => {
+    const { change = {}, move = () => [], without = '', before = {}, order = Object.keys(rig).join(' ') } = difference
+    const layerOf = (piece: Piece): LayerSheet[] => {
+      const layer: LayerSheet = { ...rig[piece], ...(change as Changes<Piece>)[piece] }
+      const keys = [...(layer.keys ?? []), ...move(piece, layer.place)].sort((one, other) => one.at - other.at)
+      return [...[(before as Difference<Piece>['before'])?.[piece] ?? []].flat(), { ...layer, keys }]
+    }
+    const missing = without.split(' ')
+    return clip(name, frames, {
+      labels: difference.labels,
+      actions: difference.actions,
+      layers: order
+        .split(' ')
+        .filter((piece) => !missing.includes(piece))
+        .flatMap((piece) => difference.with?.[piece] ?? layerOf(piece as Piece)),
+    })
+  }
+}
+
+/** Later changes of a piece add to the earlier ones. */
+export function mergeChanges<Piece extends string>(...all: (Changes<Piece> | undefined)[]): Changes<Piece> {
+  const merged: Changes<Piece> = {}
+  for (const changes of all) {
+    for (const piece in changes) merged[piece] = { ...merged[piece], ...changes[piece] }
+  }
+  return merged
+}
+
+/** There and back again: by the first frame each piece has moved by so much, by the second it rests. */
+export const bob =
+  <Piece extends string>(there: number, back: number, shifts: Shifts<Piece>): Motion<Piece> =>
+  (piece, rest) => {
+    const shift = shifts[piece]
+    return shift ? [key(there, shifted(rest, shift)), key(back, shifted(rest, shift, 0))] : []
+  }
+
+/** Through several poses, each a set of shifts from the pose at rest; `rest` itself is an empty set. */
+export const through =
+  <Piece extends string>(...poses: [frame: number, shifts: Shifts<Piece>, ease?: number][]): Motion<Piece> =>
+  (piece, rest) => {
+    const traits = new Set(poses.flatMap(([, shifts]) => Object.keys(shifts[piece] ?? {}) as Trait[]))
+    if (!traits.size) return []
+    const still = Object.fromEntries([...traits].map((trait) => [trait, 0]))
+    return poses.map(([frame, shifts, ease]) => key(frame, shifted(rest, { ...still, ...shifts[piece] }), ease))
+  }
+
+function shifted(rest: Place, shift: Place, share = 1): Place {
+  const traits = Object.keys(shift) as Trait[]
+  return Object.fromEntries(traits.map((trait) => [trait, (rest[trait] ?? 0) + share * (shift[trait] ?? 0)]))
+}
+
+/** The place after a turn about a point, as when a body leans and takes what it holds along. */
+export function turned(place: Place, degrees: number, [x, y]: [x: number, y: number]): Place {
+  const angle = (degrees * Math.PI) / 180
+  const [dx, dy] = [(place.x ?? 0) - x, (place.y ?? 0) - y]
+  const skewed = place.skewX || place.skewY
+  return {
+    x: x + dx * Math.cos(angle) - dy * Math.sin(angle),
+    y: y + dx * Math.sin(angle) + dy * Math.cos(angle),
+    ...(skewed
+      ? { skewX: (place.skewX ?? 0) + degrees, skewY: (place.skewY ?? 0) + degrees }
+      : { rotation: (place.rotation ?? 0) + degrees }),
+  }
+}
