@@ -3,7 +3,12 @@ import type { Key } from '../platform/track'
 import { clip, key, type LayerSheet, type More, type Place, type Sheet } from './sheet'
 
 /** How a piece differs from the puppet at rest. */
-export type Change = More & { what?: string; place?: Place }
+export type Change = More & {
+  what?: string
+  place?: Place
+  /** It goes its own way and takes no part in the clip's motion. */
+  alone?: true
+}
 export type Changes<Piece extends string> = Partial<Record<Piece, Change>>
 /** The keys of each piece, worked out from where it rests. */
 export type Motion<Piece extends string> = (piece: Piece, rest: Place) => Key[]
@@ -30,8 +35,10 @@ export function puppet<Piece extends string>(rig: Record<Piece, LayerSheet>) {
   return (name: string, frames: number, difference: Difference<Piece> = {}): Sheet => {
     const { change = {}, move = () => [], without = '', before = {}, order = Object.keys(rig).join(' ') } = difference
     const layerOf = (piece: Piece): LayerSheet[] => {
-      const layer: LayerSheet = { ...rig[piece], ...(change as Changes<Piece>)[piece] }
-      const keys = [...(layer.keys ?? []), ...move(piece, layer.place)].sort((one, other) => one.at - other.at)
+      const { alone, ...changed }: Change = (change as Changes<Piece>)[piece] ?? {}
+      const layer: LayerSheet = { ...rig[piece], ...changed }
+      const moves = alone ? [] : move(piece, layer.place)
+      const keys = [...(layer.keys ?? []), ...moves].sort((one, other) => one.at - other.at)
       return [...[(before as Difference<Piece>['before'])?.[piece] ?? []].flat(), { ...layer, keys }]
     }
     const missing = without.split(' ')
@@ -50,7 +57,10 @@ export function puppet<Piece extends string>(rig: Record<Piece, LayerSheet>) {
 export function mergeChanges<Piece extends string>(...all: (Changes<Piece> | undefined)[]): Changes<Piece> {
   const merged: Changes<Piece> = {}
   for (const changes of all) {
-    for (const piece in changes) merged[piece] = { ...merged[piece], ...changes[piece] }
+    for (const piece in changes) {
+      const keys = [...(merged[piece]?.keys ?? []), ...(changes[piece]?.keys ?? [])]
+      merged[piece] = { ...merged[piece], ...changes[piece], ...(keys.length && { keys }) }
+    }
   }
   return merged
 }
@@ -90,4 +100,12 @@ export function turned(place: Place, degrees: number, [x, y]: [x: number, y: num
       ? { skewX: (place.skewX ?? 0) + degrees, skewY: (place.skewY ?? 0) + degrees }
       : { rotation: (place.rotation ?? 0) + degrees }),
   }
+}
+
+/** Where a thing comes to when it is carried along from one place of its carrier to another. */
+export function carried(place: Place, before: Place, after: Place): Place {
+  const spin = (all: Place) => (all.rotation ?? 0) + (all.skewX ?? 0)
+  const from: [number, number] = [before.x ?? 0, before.y ?? 0]
+  const { x = 0, y = 0, ...angles } = turned(place, spin(after) - spin(before), from)
+  return { x: x + (after.x ?? 0) - from[0], y: y + (after.y ?? 0) - from[1], ...angles }
 }

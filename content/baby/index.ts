@@ -8,6 +8,7 @@ import { ropePlay } from './rope'
 import { seatedEyes } from './seated-eyes'
 import { seatedMoods } from './seated-moods'
 import { seatedTalks } from './seated-talks'
+import { standingActions } from './standing-actions'
 import { standingEyes } from './standing-eyes'
 import { standingLoops } from './standing-loops'
 
@@ -23,4 +24,5 @@ export const baby: Sheet[] = [
   ...seatedTalks,
   ...standingEyes,
   ...standingLoops,
+  ...standingActions,
 ]

@@ -1,5 +1,5 @@
 import * as library from '../../library/puppet'
-import { at, cut, type LayerSheet, part, type Sheet } from '../../library/sheet'
+import { at, cut, type LayerSheet, type Place, part, type Sheet } from '../../library/sheet'
 import type { Key } from '../../platform/track'
 
 /** The standing girl at rest, front to back. Her front arm is the one before her dress. */
@@ -65,6 +65,9 @@ export interface StandingDifference extends library.Difference<Piece> {
   lips?: number
 }
 
+/** Where a piece lies when she stands at rest. */
+export const restOf = (piece: Piece): Place => rig[piece].place
+
 const pose = library.puppet(rig)
 
 /** A clip of the standing girl: only what differs from the girl at rest. */
@@ -82,12 +85,17 @@ export function standing(name: string, frames: number, difference: StandingDiffe
   return pose(name, frames, { ...rest, change: library.mergeChanges(worn, change) })
 }
 
-/** Eyes that are there only for a part of the clip: another pair in the same place. */
-export function eyesFor(look: Look, more: Pick<LayerSheet, 'on' | 'pose' | 'run' | 'keys'>): LayerSheet[] {
+/** Eyes that are there only for a part of the clip: another pair in the same place, moving with the head. */
+export function eyesFor(
+  look: Look,
+  { keys = [], ...more }: Pick<LayerSheet, 'on' | 'pose' | 'run' | 'keys'>,
+  move: Motion = () => [],
+): LayerSheet[] {
+  const inOrder = (piece: Piece) => [...keys, ...move(piece, rig[piece].place)].sort((one, other) => one.at - other.at)
   const [first, second] = looks[look]
   return [
-    { ...rig.firstEye, what: first, ...more },
-    { ...rig.secondEye, what: second, ...more },
+    { ...rig.firstEye, what: first, ...more, keys: inOrder('firstEye') },
+    { ...rig.secondEye, what: second, ...more, keys: inOrder('secondEye') },
   ]
 }
 

@@ -18,7 +18,7 @@ const usual = at(-216.6, -105.2, 1, 1, 0, 0, 180)
 /** A plate of another size stays where its tail points. */
 const resized = (x: number, y: number, scaleX: number, scaleY: number, regX = 0, regY = 0): Place =>
   at(x, y, scaleX, scaleY, 0, 0, 180, regX, regY)
-const plateWidth = 330
+const plateWidth = 292
 
 /** What one speaker says in one level, a sentence a frame, over a plate. */
 export function sentences(name: string, all: Sentence[]): Sheet {
@@ -63,7 +63,7 @@ export const speech: Sheet[] = [
       mirrored: true,
       plate: resized(-75.2, -22.9, 0.721, 0.721, -141.4, 82.3),
     },
-    { lines: [['Kebbo, stop jumping', -229, -106]], capital: 24, mirrored: true },
+    { lines: [['Kebbo, stop jumping', -221, -106]], capital: 24, mirrored: true },
     {
       lines: [
         ['No! Bad, bad', -219, -122],
