@@ -5,6 +5,8 @@ import { balloons } from './balloons'
 import { cast } from './cast'
 import { props } from './props'
 import { puppy } from './puppy'
+import { scenes } from './scenes'
+import { screens } from './screens'
 
 /** Everything that can be made by name. */
-define([Tarvio, ...baby, ...balloons, ...cast, ...props, ...puppy])
+define([Tarvio, ...baby, ...balloons, ...cast, ...props, ...puppy, ...scenes, ...screens])

@@ -70,6 +70,12 @@ export const asOne: FrameAction = (clip) => {
   clip.mouseChildren = false
 }
 
+/** Waits at its first frame; a press on any thing of it is a press on the whole. */
+export const inOnePiece: FrameAction = (clip) => {
+  clip.stop()
+  asOne(clip)
+}
+
 /** Starts a sound in a slot; what played there before is stopped. */
 export function hold(slot: SoundSlot, id: string, looped = false): void {
   silence(slot)

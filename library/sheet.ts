@@ -99,8 +99,15 @@ export const line = (colour: Paint, width: number, path: string): Drawing => ({ 
 export const box = (x: number, y: number, width: number, height: number): string =>
   `M${x} ${y}h${width}v${height}h${-width}z`
 
+/** Too faint to be seen, yet it takes presses. */
+export const unseen = 'rgba(69,69,69,0.008)'
+
 /** What most clips do at their first frame. */
 export const stop: FrameAction = (clip) => clip.stop()
+
+/** The path of an upright oval around its middle. */
+export const oval = (x: number, y: number, across: number, down = across): string =>
+  `M${x - across} ${y}a${across} ${down} 0 1 1 ${2 * across} 0a${across} ${down} 0 1 1 ${-2 * across} 0z`
 
 export const clip = (name: string, frames: number, rest: Omit<Sheet, 'name' | 'frames'>): Sheet => ({
   name,
@@ -127,6 +134,10 @@ export const pictures = (rows: PictureRow[]): Sheet[] =>
   rows.flatMap(([names, id, place, frames = 1]) =>
     names.split(' ').map((name) => clip(name, frames, { layers: [part(id, place, frames > 1 ? { on: [0, 0] } : {})] })),
   )
+
+/** Clips of several frames that all show the same. */
+export const held = (names: string, frames: number, what: string, place: Place = {}): Sheet[] =>
+  names.split(' ').map((name) => clip(name, frames, { layers: [part(what, place)] }))
 
 /** A clip with one thing a frame, pinned by others to the pose they need; frames that aren't told are empty. */
 export const poses = (name: string, frames: number, shown: Record<number, LayerSheet | LayerSheet[]>): Sheet =>

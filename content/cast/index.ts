@@ -1,4 +1,4 @@
-import type { Sheet } from '../../library/sheet'
+import { at, held, type Sheet } from '../../library/sheet'
 import { castPieces } from './pieces'
 
-export const cast: Sheet[] = [...castPieces]
+export const cast: Sheet[] = [...castPieces, ...held('man_hand1', 2, '_256', at(-58.5, -27.1, 0.71))]

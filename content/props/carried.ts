@@ -1,0 +1,31 @@
+import { at, pictures } from '../../library/sheet'
+
+/** What hangs on the pointer while it is carried: the pointer stands at the origin. */
+export const carried = pictures([
+  ['mc_bone_P', '_73', at(-15.6, -44.1, 0.414)],
+  ['ccaCcco_p', '_57', at(-20.1, -21.4, 0.306)],
+  ['mc_stick_P', '_54', at(-21.6, -40, 0.449)],
+  ['Mc_Netkeptontable_P', '_97', at(-42.2, -55.3, 0.43)],
+  ['mc_wateringcan_P', '_52', at(-53.6, -42.1, 0.407)],
+  ['xcvxcdoneDrag', '_73', at(-29.2, 5.5, 0.343, 0.343, -71.2)],
+  ['sopaDragMc', '_167', at(-34.7, -15.6, 0.395)],
+  ['zxxdargCond', '_179', at(-21.8, -35.3, 0.474)],
+  ['fdgdfgd', '_178', at(-13.9, -26.6, 0.556)],
+  ['Mc_towelholding_P', 'Mc_napkininhand', at(1.9, 0.3, 0.543, 0.543, -78.2)],
+  ['Mc_napkininhand', '_172', at(-37.4, 72.3, 0.664, 0.664, 0, -87.2, -88.1)],
+  ['mc_hairdrye_P', '_146', at(-37.1, -47, 0.548)],
+  ['Mc_Hand_Comb_P', '_001', at(8.2, 7.6, 0.729, 0.729, -21.2, 0, 0, -0.1, 0.1)],
+  ['_001', '_148', at(-35.3, -37.1, 0.483)],
+  ['dfdfdboxDrag', '_223', at(-53.8, -29.1, 0.482)],
+  ['dsfdsfdsfd', '_216', at(-37.6, -43.1, 0.411)],
+  ['mc_bonedrag', '_73', at(-10.9, -41.4, 0.352)],
+  ['dsfdsfds', '_222', at(-35.1, -49.7, 0.539)],
+  ['bookdrag', '_300', at(-44.7, -49.9, 0.481)],
+  ['xdvxcvDragWood', '_301', at(-66.7, -22, 0.401)],
+  ['dfddBrushvcool', '_242', at(-49, 9.6, 0.39, 0.39, 0, -71.1, -68.4)],
+  ['xcvxvpltate2', 'mc_nameplatefliped', at(0.1, 1, 1.532, 1.574, 0, -3.8, 157.6)],
+  ['jhghg', 'XzXzXDoll', {}],
+  ['XzXzXDoll', '_234', at(43.8, -43, 0.437, 0.437, 0, 3.2, -176.8)],
+  ['xcxzcxzcxzcxDghjhg', '_303', at(71.4, -1.9, 0.603, 0.646, 137.8)],
+  ['fdgfgf', 'Bitmap61_2', at(-52.6, -51.3)],
+])

@@ -1,0 +1,5 @@
+import type { Sheet } from '../../library/sheet'
+import { furniture } from './furniture'
+import { hitAreas } from './hitareas'
+
+export const scenes: Sheet[] = [...furniture, ...hitAreas]
