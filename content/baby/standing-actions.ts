@@ -337,13 +337,13 @@ function waters(): Sheet {
           on: [0, 34],
           keys: [...leaned(backForearm), key(34, { x: -50, y: 72, skewX: 30, skewY: 29 }, 0.5)],
         }),
-        water: part('waterflow_side', at(-116.1, 143, 2.44, 9.938, 0, 47.8, -136.4, 10.3, -6.9), {
+        water: part('waterflow_side', at(-136, 129, 2.44, 9.938, 0, 47.8, -136.4, 10.3, -6.9), {
           on: [9, 29],
           run: 0,
           keys: [
             cut(9, { run: 5 }),
-            key(19, { ...stream(-100.5, 141.3, 9.54, 38.2, 10.2, -6.8), run: 15 }),
-            key(29, { ...stream(-116.1, 143, 9.938, 47.8, 10.3, -6.9), run: 5 }),
+            key(19, { ...stream(-120.4, 127.3, 9.54, 38.2, 10.2, -6.8), run: 15 }),
+            key(29, { ...stream(-136, 129, 9.938, 47.8, 10.3, -6.9), run: 5 }),
           ],
         }),
         can: part('mc_wateringcan', canHeld, {

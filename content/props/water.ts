@@ -3,13 +3,14 @@ import type { Drawing } from '../../platform/drawing'
 
 /** How strongly the sheen shows on its way down the jet. */
 const sheen = [0.278, 0.239, 0.2, 0.161, 0.118, 0.078, 0.039, 0]
-const jet = 'M-21 -8C-8 -9.6 8 -4 17 5.5Q24 12 28 19.5Q18 14 8 10.5C-4 6 -14 1 -22 -5.5z'
+/** It leaves its spout at the top and spreads. */
+const jet = 'M8.5 -9.4Q10.5 -10.3 12.5 -9.2Q21 0 28 9.5Q14 18 -12.7 19.7Q-19 15.5 -22 9.5Q-6 2 8.5 -9.4z'
 
 const body = (shine: number, step: number): Drawing =>
   fill(
     {
-      from: [-20 + 2 * step, -8],
-      to: [14 + 2 * step, 14],
+      from: [10 - step, -9 + 2 * step],
+      to: [1 - step, 14 + 2 * step],
       stops: [
         [0, 'rgba(156,205,250,0)'],
         [0.51, `rgba(126,200,244,${shine})`],
@@ -21,10 +22,10 @@ const body = (shine: number, step: number): Drawing =>
 
 /** A glossy edge that sways to and fro with the water. */
 const edge = (sway: number): Drawing => ({
-  path: `M-21 -8C-8 ${-9.6 + sway * 0.12} 8 ${-4 + sway * 0.16} 17 ${5.5 + sway * 0.1}Q24 12 28 19.5`,
+  path: `M11.5 -9Q${9 + sway * 0.4} 4 ${-6 + sway} 18`,
   line: {
-    from: [-21, -8],
-    to: [28, 19.5],
+    from: [11, -9],
+    to: [-4, 18],
     stops: [
       [0, 'rgba(255,255,255,0)'],
       [0.463, 'rgba(252,252,252,0.502)'],
@@ -37,7 +38,7 @@ const swayAt = (frame: number): number => (frame <= 15 ? Math.max(0, frame - 1) 
 const everyFrame = Array.from({ length: 24 }, (_, frame) => frame)
 
 const splash = (x: number, y: number, alpha: number, skew: number, bright?: true): LayerSheet =>
-  part('water_side', at(x, y, 0.42, 0.42, 0, skew, skew * 0.6), {
+  part('water_side', at(x, y, 0.36, 0.24, 0, skew, skew * 0.6), {
     alpha,
     ...(bright && { filter: { adjust: [46, 30, 10, 0] as [number, number, number, number] } }),
   })
@@ -62,12 +63,12 @@ export const water: Sheet[] = [
       ...sheen.map((shine, step) =>
         part(body(shine, step), {}, { on: [step, step + 8, step + 16].map((frame): Span => [frame, frame]) }),
       ),
-      splash(-12, -5, 0.539, 8),
-      splash(-4, -2, 0.629, -6),
-      splash(4, 2, 0.738, 10, true),
-      splash(10, 6, 0.738, -8),
-      splash(16, 10, 0.531, 6, true),
-      splash(20, 14, 0.629, -10, true),
+      splash(9, -3, 0.539, 8),
+      splash(2, 4, 0.629, -6),
+      splash(14, 4, 0.738, 10, true),
+      splash(-8, 11, 0.738, -8),
+      splash(4, 12, 0.531, 6, true),
+      splash(17, 9, 0.629, -10, true),
     ],
   }),
 ]
