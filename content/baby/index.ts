@@ -1,5 +1,6 @@
 import type { Sheet } from '../../library/sheet'
 import { feelings } from './feelings'
+import { figures } from './figures'
 import { hairAndDresses } from './hair'
 import { limbs } from './limbs'
 import { mouths } from './mouths'
@@ -11,6 +12,8 @@ import { seatedTalks } from './seated-talks'
 import { standingActions } from './standing-actions'
 import { standingEyes } from './standing-eyes'
 import { standingLoops } from './standing-loops'
+import { standingTalks } from './standing-talks'
+import { wholeGirl } from './whole'
 
 export const baby: Sheet[] = [
   ...babyPieces,
@@ -25,4 +28,7 @@ export const baby: Sheet[] = [
   ...standingEyes,
   ...standingLoops,
   ...standingActions,
+  ...standingTalks,
+  ...figures,
+  ...wholeGirl,
 ]

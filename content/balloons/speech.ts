@@ -18,6 +18,8 @@ const usual = at(-216.6, -105.2, 1, 1, 0, 0, 180)
 /** A plate of another size stays where its tail points. */
 const resized = (x: number, y: number, scaleX: number, scaleY: number, regX = 0, regY = 0): Place =>
   at(x, y, scaleX, scaleY, 0, 0, 180, regX, regY)
+const high = resized(-65.6, -252.3, 1.08, 1.08)
+const small = resized(-134.9, -105.2, 0.81, 0.81)
 const plateWidth = 292
 
 /** What one speaker says in one level, a sentence a frame, over a plate. */
@@ -109,6 +111,79 @@ export const speech: Sheet[] = [
       ],
       capital: 26,
       plate: resized(-216.6, -105.2, 1.02, 1.12),
+    },
+  ]),
+  sentences('Mc_Zindle_Text_Step4', [
+    {
+      lines: [
+        ["Wow! It's so", -68, -269],
+        ['beautiful', -68, -221],
+      ],
+      capital: 26,
+      mirrored: true,
+      plate: high,
+    },
+    {
+      lines: [
+        ["What's wrong,", -75, -269],
+        ['Kebbo?', -75, -221],
+      ],
+      capital: 27,
+      mirrored: true,
+      plate: high,
+    },
+    { lines: [['Do you like this?', -72, -249]], capital: 27, mirrored: true, plate: high },
+    { lines: [["Isn't it nice?", -76, -248]], capital: 26, mirrored: true, plate: high },
+    {
+      lines: [
+        ['Kebbo, take that teddy', -77, -265],
+        ['if you like it!', -77, -224],
+      ],
+      capital: 23.5,
+      mirrored: true,
+      plate: high,
+    },
+  ]),
+  sentences('Mc_Zindle_Text_Step5', [
+    { lines: [['Good', -134, -99]], capital: 32, mirrored: true, plate: small },
+    { lines: [['Nice', -137, -98]], capital: 31.5, mirrored: true, plate: small },
+    { lines: [['Very nice', -141, -96]], capital: 31.5, mirrored: true, plate: small },
+    {
+      lines: [
+        ['Come out, dear! The', -114, -167],
+        ['house is not ready yet', -114, -125],
+      ],
+      capital: 23,
+      mirrored: true,
+      plate: resized(-106.5, -153.2, 1.04, 1.12),
+    },
+    {
+      lines: [
+        ['Hurray!', -107, -176],
+        ['We built a dog house!', -107, -132],
+      ],
+      capital: 23,
+      mirrored: true,
+      plate: resized(-106.5, -153.2, 1.04, 1.12),
+    },
+    {
+      lines: [
+        ['Kebbo, now you can', -110, -168],
+        ['rest in your house', -109, -125],
+      ],
+      capital: 24.5,
+      mirrored: true,
+      plate: resized(-106.5, -153.2, 1.09, 1.18),
+    },
+    { lines: [['Well done', -140, -100]], capital: 27.5, mirrored: true, plate: resized(-127.9, -105.2, 0.96, 1) },
+    {
+      lines: [
+        ["Let's paint the", -134, -115],
+        ['dog house now', -134, -78],
+      ],
+      capital: 23.5,
+      mirrored: true,
+      plate: resized(-127.9, -105.2, 0.96, 1),
     },
   ]),
 ]
