@@ -1,6 +1,6 @@
 import type { Trait } from '../platform/thing'
 import type { Key } from '../platform/track'
-import { clip, key, type LayerSheet, type More, type Place, type Sheet } from './sheet'
+import { clip, cut, key, type LayerSheet, type More, type Place, type Sheet } from './sheet'
 
 /** How a piece differs from the puppet at rest. */
 export type Change = More & {
@@ -81,6 +81,26 @@ export const through =
     if (!traits.size) return []
     const still = Object.fromEntries([...traits].map((trait) => [trait, 0]))
     return poses.map(([frame, shifts, ease]) => key(frame, shifted(rest, { ...still, ...shifts[piece] }), ease))
+  }
+
+/** When a pose is reached: its frame, and how the movement to it is eased; or at once. */
+export type Time = number | [frame: number, ease: number] | { cut: number }
+
+/** Through several poses, each told as places. What a pose doesn't say is as in the beginning; `{}` is the beginning. */
+export const stations =
+  <Piece extends string>(times: Time[], places: Partial<Record<Piece, Place[]>>): Motion<Piece> =>
+  (piece, start) => {
+    const ways = places[piece] ?? []
+    const traits = [...new Set(ways.flatMap((place) => Object.keys(place) as Trait[]))]
+    const begun = Object.fromEntries(
+      traits.map((trait) => [trait, start[trait] ?? (trait.startsWith('scale') ? 1 : 0)]),
+    )
+    return ways.map((place, index) => {
+      const time = times[index]
+      const changes = { ...begun, ...place }
+      if (typeof time === 'number') return key(time, changes)
+      return 'cut' in time ? cut(time.cut, changes) : key(time[0], changes, time[1])
+    })
   }
 
 function shifted(rest: Place, shift: Place, share = 1): Place {
