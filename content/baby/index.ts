@@ -2,6 +2,7 @@ import type { Sheet } from '../../library/sheet'
 import { feelings } from './feelings'
 import { figures } from './figures'
 import { hairAndDresses } from './hair'
+import { hugs } from './hug'
 import { limbs } from './limbs'
 import { mouths } from './mouths'
 import { babyPieces } from './pieces'
@@ -30,5 +31,6 @@ export const baby: Sheet[] = [
   ...standingActions,
   ...standingTalks,
   ...figures,
+  ...hugs,
   ...wholeGirl,
 ]
