@@ -39,6 +39,9 @@ const colours: Record<string, string> = {
 const sharpest = 2
 const cell = 4
 const rendered = 'art/rendered.json'
+const manifest = 'www/manifest.json'
+/** These belong to links that this build doesn't show. */
+const linked = ['fb', 'utube']
 
 export async function run(args: string[]): Promise<void> {
   await mkdir('www/images', { recursive: true })
@@ -71,7 +74,19 @@ export async function run(args: string[]): Promise<void> {
     [...rows, ...pages].flatMap(({ id }): [string, Value][] => (id in all ? [[id, all[id]]] : []))
   await writeLines(rendered, inOrder(done))
   await writeLines('library/pictures.json', inOrder(outlines))
+  await listPictures(rows)
   console.log(standIns.length ? `${standIns.length} stand-ins: ${standIns.join(' ')}` : 'All pictures are drawn.')
+}
+
+/** The game loads what its manifest names: first all pictures, then the sounds. */
+async function listPictures(rows: Row[]): Promise<void> {
+  const listed: { src: string; id: string }[] = JSON.parse(await readFile(manifest, 'utf8')).manifest
+  const pictures = rows
+    .filter(({ id }) => !linked.includes(id))
+    .map(({ id }) => ({ src: fileOf(id).replace('www/', ''), id }))
+  const all = [...pictures, ...listed.filter(({ src }) => src.startsWith('sounds/'))]
+  const lines = all.map(({ src, id }) => `    { "src": "${src}", "id": "${id}" }`)
+  await writeFile(manifest, `{\n  "manifest": [\n${lines.join(',\n')}\n  ]\n}\n`)
 }
 
 async function readRows(): Promise<Row[]> {
