@@ -92,7 +92,13 @@ export const flowers: Sheet[] = [
     layers: [part('Mc0', at(0.5, -16.2), { keys: [key(7, { x: 0, y: 0 }, 0.84)] })],
   }),
 
-  basket('mc_basket_flowerscopytable', all([6, 6]), part('_28', at(-29.2, 22.8, 0.185, 0.381))),
+  // On its table it can be pressed under the handle too.
+  basket(
+    'mc_basket_flowerscopytable',
+    all([6, 6]),
+    part('_28', at(-29.2, 22.8, 0.185, 0.381)),
+    part(fill(unseen, box(-30, -42, 60, 60))),
+  ),
   basket('mc_basket_flowers_Randamcopy', all([1, 6])),
   basket(
     'mc_basket_flowers_Randamcopy2',
