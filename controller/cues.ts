@@ -1,4 +1,4 @@
-import type { FrameAction } from '../platform/timeline'
+import type { FrameAction } from '../platform/clip'
 import { playSound, stopSound } from '../shell/sound'
 import { done } from './callbacks'
 import { act, rest, see } from './scene'

@@ -1,7 +1,8 @@
+import type { FrameAction } from '../platform/clip'
 import type { Drawing, Paint } from '../platform/drawing'
 import type { Filter } from '../platform/filter'
 import type { Trait } from '../platform/thing'
-import type { FrameAction, Shadow } from '../platform/timeline'
+import type { Shadow } from '../platform/timeline'
 import type { Changes, Key } from '../platform/track'
 
 /**

@@ -10,7 +10,7 @@ import { timelineOf } from './timelines'
 export const properties = { width: 800, height: 480, fps: 24 }
 
 const sheets = new Map<string, Sheet>()
-const timelines = new Map<string, Timeline>()
+const timelines = new Map<string, Timeline<Clip>>()
 const outlines = new Map<string, Outline>()
 const empty: Sheet = { name: '', frames: 1, layers: [] }
 
@@ -35,7 +35,7 @@ export function makeClip(name: string): Clip {
   return clip
 }
 
-function timelineFor(name: string): Timeline {
+function timelineFor(name: string): Timeline<Clip> {
   let timeline = timelines.get(name)
   if (!timeline) timelines.set(name, (timeline = timelineOf(sheets.get(name) ?? { ...empty, name }, make)))
   return timeline

@@ -7,7 +7,7 @@ import { posesOf, tracksOf } from '../platform/track'
 import type { LayerSheet, MaskSheet, Sheet, Span } from './sheet'
 
 /** Turns a sheet into what is played: every key written out frame by frame. */
-export function timelineOf(sheet: Sheet, make: (name: string) => Thing): Timeline {
+export function timelineOf(sheet: Sheet, make: (name: string) => Thing): Timeline<Clip> {
   const masks = new Map<MaskSheet, Mask>()
   const maskOf = (mask: MaskSheet) => {
     const known = masks.get(mask) ?? writeOut(mask, sheet.frames)

@@ -64,7 +64,7 @@ describe('a clip', () => {
     const root = stage(
       still('spark', [], { 0: says('spark') }),
       clip('fuse', 2, {
-        actions: { 1: (fuse) => fuse.parent?.show('gone') },
+        actions: { 1: (fuse) => (fuse.parent as Clip).show('gone') },
         layers: [part('spark', {}, { on: [1, 1] })],
       }),
       states('box', [

@@ -1,6 +1,9 @@
 import { Thing } from './thing'
 import { free, type Layer, type Timeline } from './timeline'
 
+/** What a clip does when its playhead enters a frame. */
+export type FrameAction = (clip: Clip) => void
+
 /** Counts whatever is taken off a list, so that a running tick knows when to look whether its clip still lives. */
 let cuts = 0
 
@@ -26,7 +29,7 @@ export class Clip extends Thing {
   /** Its parent holds it at a frame: it doesn't play, and its actions don't run. */
   private held = false
 
-  constructor(readonly timeline: Timeline) {
+  constructor(readonly timeline: Timeline<Clip>) {
     super()
     this.things = new Array(timeline.layers.length).fill(undefined)
   }

@@ -1,4 +1,3 @@
-import type { Clip } from './clip'
 import { Listeners } from './listeners'
 
 /** What a key can change, in the order in which a placement is written. */
@@ -6,6 +5,11 @@ export const traits = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY
 export type Trait = (typeof traits)[number]
 
 const turn = Math.PI / 180
+
+/** Whoever holds things. */
+export interface Holder extends Thing {
+  remove(thing: Thing): void
+}
 
 /** A press or click at a point of the stage, and the innermost pressable thing that it met. */
 export interface Press {
@@ -34,7 +38,7 @@ export class Thing extends Listeners<{ mousedown: Press; click: Press }> {
   name: string | null = null
   visible = true
   mouseEnabled = true
-  parent?: Clip
+  parent?: Holder
   /** Whether its parent shows it at this frame. What nobody holds counts as shown. */
   listed = true
 

@@ -1,9 +1,5 @@
-import type { Clip } from './clip'
 import type { Filter } from './filter'
 import type { Thing } from './thing'
-
-/** What a clip does when its playhead enters a frame. */
-export type FrameAction = (clip: Clip) => void
 
 /** One trait of a layer's thing over all frames. */
 export interface Track {
@@ -46,11 +42,12 @@ export interface Shadow {
 }
 
 /** A clip as it is played: made once from its sheet, shared by all its instances. Layers stand top first. */
-export interface Timeline {
+export interface Timeline<Actor> {
   name: string
   length: number
   labels: Record<string, number>
-  actions: Record<number, FrameAction>
+  /** What the clip does when its playhead enters a frame. */
+  actions: Record<number, (actor: Actor) => void>
   layers: Layer[]
   /** The layers that change from frame to frame. */
   moving: number[]

@@ -1,6 +1,6 @@
 import { asOne, cues } from '../../controller/cues'
 import { at, clip, cut, key, type LayerSheet, type Place, part, type Sheet, stop } from '../../library/sheet'
-import type { FrameAction } from '../../platform/timeline'
+import type { FrameAction } from '../../platform/clip'
 
 /** The hand turned about its wrist, or its mirror image turned. */
 type Way = number | { mirrored: number }

@@ -1,6 +1,6 @@
 import { cues, say, send, tell } from '../../controller/cues'
 import { box, clip, cut, key, type MaskSheet, masked, type Place, part, type Sheet, stop } from '../../library/sheet'
-import type { FrameAction } from '../../platform/timeline'
+import type { FrameAction } from '../../platform/clip'
 import type { Key } from '../../platform/track'
 
 /** Where the hop begins and how large he is there; a negative width turns him about. */

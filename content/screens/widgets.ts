@@ -18,7 +18,7 @@ import {
   still,
   stop,
 } from '../../library/sheet'
-import type { FrameAction } from '../../platform/timeline'
+import type { FrameAction } from '../../platform/clip'
 import type { Key } from '../../platform/track'
 
 const plate =

@@ -1,0 +1,22 @@
+import { existsSync } from 'node:fs'
+import { copyFile, mkdir, readFile } from 'node:fs/promises'
+
+const silence = 'scripts/sounds/silence.mp3'
+
+/** Puts a moment of silence where a sound that the game loads isn't made yet, and tells which these are. */
+export async function run(): Promise<void> {
+  await mkdir('www/sounds', { recursive: true })
+  const { manifest }: { manifest: { src: string; id: string }[] } = JSON.parse(
+    await readFile('www/manifest.json', 'utf8'),
+  )
+  const silent = await readFile(silence)
+  const missing = new Set<string>()
+  for (const { src, id } of manifest.filter(({ src }) => src.endsWith('.mp3'))) {
+    const file = `www/${src}`
+    if (!existsSync(file)) await copyFile(silence, file)
+    if (silent.equals(await readFile(file))) missing.add(id)
+  }
+  console.log(
+    missing.size ? `${missing.size} sounds are still silent: ${[...missing].join(' ')}` : 'All sounds are made.',
+  )
+}
