@@ -1,6 +1,8 @@
+import { make } from '../library/symbols'
 import type { Clip } from '../platform/clip'
 import { canFillScreen, fillScreen, fillsScreen, onFillChange } from '../platform/fullscreen'
 import { page } from './flags'
+import { loadAsset } from './loading'
 
 /** The buttons that every screen carries, by the names under which their presses are reported. */
 export const linkNames = [
@@ -21,11 +23,22 @@ export function allBtnName(): void {
   const video = button('BtnYouTube')
   const full = button('fullScreenBtn')
   closeGaps(social, video, full)
+  giveSign(social, 'fb', -30.5, -29.7, 0.4)
+  giveSign(video, 'utube', -31.1, -30.3, 0.41)
   offer(social, page.fb_Link && !page.isAPK, true)
   offer(video, page.youtube_Link && !page.isAPK, true)
   offer(full, !page.isAPK, true)
   offer(button('BtnVusk'), page.vusklogo_Link && !page.isAPK)
   offer(button('moreBtn'), page.circlelogo_Link && !page.isAPK, page.isAPK)
+}
+
+/** The signs of the two pages are pictures of their own, which the packaged build doesn't load. */
+function giveSign(button: Clip | undefined, id: string, x: number, y: number, scale: number): void {
+  if (!button || page.isAPK || button.thing(id)) return
+  const sign = make(id).place({ x, y, scaleX: scale, scaleY: scale })
+  sign.name = id
+  button.add(sign)
+  loadAsset({ id, src: `images/${id}.png` }).catch(() => {})
 }
 
 /** Lets a button take presses, or not; then it can be out of sight too. */

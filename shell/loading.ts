@@ -16,7 +16,7 @@ export function showProgress(share: number): void {
   if (text) text.textContent = `${Math.floor(share * 100 + 1e-9)}%`
 }
 
-async function loadAsset({ src, id }: Asset): Promise<void> {
+export async function loadAsset({ src, id }: Asset): Promise<void> {
   if (src.endsWith('.mp3')) {
     const answer = await fetch(src)
     if (answer.ok) await sounds.register(id, await answer.arrayBuffer())

@@ -13,18 +13,18 @@ export const score = {
       on: 'vibraphone',
       mix: 0,
       play: `
-        | a5 - - g5 a5 - | c6 - - - a5 -  | bb5 - - a5 bb5 - | g5 - - - - .     |
-        | c6 - - bb5 c6 - | f6 - - - d6 - | bb5 - a5 - g5 -  | f5 - - - - .     |
-        | a5 - - g5 a5 - | c6 - - - eb6 - | d6 - - c6 d6 -   | f6 - - - c#6 -   |
-        | c6 - a5 - f5 - | f#5 - a5 - c6 - | bb5 - g5 - e5 - | f5 - - - - .     |
-        | d5 f5 bb5 d6 - - | e5 g5 c6 e6 - - | c5 e5 a5 c6 - - | d5 f5 a5 d6 - - |
-        | bb5 - - a5 g5 - | d5 - g5 - bb5 - | c6 - bb5 - g5 -  | e5 - g5 - bb5 - |`,
+        | a4 - - g4 a4 - | c5 - - - a4 -  | bb4 - - a4 bb4 - | g4 - - - - .     |
+        | c5 - - bb4 c5 - | f5 - - - d5 - | bb4 - a4 - g4 -  | f4 - - - - .     |
+        | a4 - - g4 a4 - | c5 - - - eb5 - | d5 - - c5 d5 -   | f5 - - - c#5 -   |
+        | c5 - a4 - f4 - | f#4 - a4 - c5 - | bb4 - g4 - e4 - | f4 - - - - .     |
+        | d4 f4 bb4 d5 - - | e4 g4 c5 e5 - - | c4 e4 a4 c5 - - | d4 f4 a4 d5 - - |
+        | bb4 - - a4 g4 - | d4 - g4 - bb4 - | c5 - bb4 - g4 -  | e4 - g4 - bb4 - |`,
     },
     harp: {
       on: 'harp',
       mix: -7,
       pan: -0.3,
-      from: 'a3',
+      from: 'e3',
       play: `
         | r 1+2+3 1+2+3 | r 1+2+3 1+2+3 | r 1+2+3 1+2+3 | r 1 2 3 2 1 |
         | r 1+2+3 1+2+3 | r 1+2+3 1+2+3 | r 1+2+3 1+2+3 | r 1 2 3 2 1 |
