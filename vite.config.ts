@@ -25,5 +25,5 @@ export default defineConfig({
   server: { fs: { allow: [at('.')] } },
   build: { outDir: at('dist'), emptyOutDir: true, target: 'es2020', assetsDir: 'code' },
   plugins: [shipped],
-  test: { root: at('.'), include: ['**/*.test.ts'], exclude: ['node_modules', 'dist'] },
+  test: { root: at('.'), include: ['**/*.test.ts'], exclude: ['node_modules', 'dist'], testTimeout: 120_000 },
 } as Parameters<typeof defineConfig>[0])

@@ -39,8 +39,12 @@ export class Child {
 
   /** Presses a button of the screen or panel that is up and lets it act. */
   pressButton(name: string): void {
-    this.press(this.find((x, y) => under(this.stage.root, x, y)?.name === name))
+    this.press(this.buttonAt(name))
     this.wait(8)
+  }
+
+  buttonAt(name: string): Point | undefined {
+    return this.find((x, y) => under(this.stage.root, x, y)?.name === name)
   }
 
   /** From the welcome screen into the scene of the first level. */

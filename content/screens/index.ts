@@ -5,6 +5,7 @@ import { linkArt } from './linkart'
 import { screenPieces } from './pieces'
 import { welcome } from './welcome'
 import { widgets } from './widgets'
+import { win } from './win'
 
 export const screens: Sheet[] = [
   ...screenPieces,
@@ -13,6 +14,7 @@ export const screens: Sheet[] = [
   ...welcome,
   ...information,
   ...levelup,
+  ...win,
   ...held('iconshopingbag', 13, '_180', at(-67.9, -196.8)),
   still('homeBTcopy2ERR', []),
 ]

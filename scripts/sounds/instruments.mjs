@@ -12,7 +12,7 @@
  *   room?: number, tone?: string }} Instrument
  */
 
-import { playBars, playDrops } from './struck.mjs'
+import { playDrops, playGlockenspiel, playVibraphone } from './struck.mjs'
 import { playWhistle } from './whistle.mjs'
 
 const kit = 128
@@ -27,10 +27,10 @@ export const instruments = {
   bass: { program: 32, ring: 0.05, room: 0.25 },
   piano: { program: 0, ring: 0.1, tone: 'treble -5 3500' },
 
-  glockenspiel: { made: playBars },
+  glockenspiel: { made: playGlockenspiel, ring: 1.5 },
   musicBox: { program: 10, ring: 1.2 },
   celesta: { program: 8, ring: 0.8 },
-  vibraphone: { program: 11, ring: 0.5 },
+  vibraphone: { made: playVibraphone, ring: 0.35 },
   marimba: { program: 12, ring: 0.4 },
   xylophone: { program: 13, ring: 0.3, tone: 'treble -3 5000' },
 
@@ -44,7 +44,7 @@ export const instruments = {
   horn: { program: 60, blown: true },
   tuba: { program: 58, blown: true, early: 0.03, room: 0.4 },
 
-  drops: { made: playDrops },
+  drops: { made: playDrops, ring: 0.2 },
 
   shaker: { program: 0, bank: kit, key: 82, early: 0.03 },
   tambourine: { program: 0, bank: kit, key: 54 },
