@@ -46,13 +46,13 @@ async function change(page: Page, during: () => Promise<void>, around?: [x: numb
   const look = () =>
     page.evaluate((middle) => {
       const canvas = document.querySelector('canvas') as HTMLCanvasElement
-      const scale = canvas.width / 800
+      const [across, down] = [canvas.width / 800, canvas.height / 480]
       const [x, y, width, height] = middle ? [middle[0] - 30, middle[1] - 30, 60, 60] : [0, 0, 800, 480]
       const small = document.createElement('canvas')
       small.width = 40
       small.height = 24
       const context = small.getContext('2d') as CanvasRenderingContext2D
-      context.drawImage(canvas, x * scale, y * scale, width * scale, height * scale, 0, 0, 40, 24)
+      context.drawImage(canvas, x * across, y * down, width * across, height * down, 0, 0, 40, 24)
       return [...context.getImageData(0, 0, 40, 24).data]
     }, around)
   const before = await look()
