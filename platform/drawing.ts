@@ -21,14 +21,19 @@ export interface Drawing {
 export const clear = (paint: Paint | undefined): boolean =>
   paint === undefined || (typeof paint === 'string' && /^rgba\(.*,0(\.0+)?\)$/.test(paint))
 
+/** Too faint to be seen: it is there to be pressed. */
+const faint = (paint: Paint | undefined): boolean => typeof paint === 'string' && /,0\.00\d+\)$/.test(paint)
+
 export class Shape extends Thing {
   /** Made when it is first painted. */
   area?: Path2D
   readonly solid: boolean
+  readonly seen: boolean
 
   constructor(readonly drawing: Drawing) {
     super()
     this.solid = !clear(drawing.fill)
+    this.seen = drawing.line !== undefined || (this.solid && !faint(drawing.fill))
   }
 
   covers(x: number, y: number): boolean {

@@ -132,7 +132,7 @@ export class Painter {
 
   private shape(shape: Shape, alpha: number): void {
     const { fill, line, path, width = 1, steady } = shape.drawing
-    if (!shape.solid && line === undefined) return
+    if (!shape.seen) return
     const { context } = this
     shape.area ??= areaOf(path)
     this.ready(shape, alpha)

@@ -69,9 +69,9 @@ export function notesOf(score, part, instrument = instruments[part.on]) {
     for (const { at, length, mark } of written) {
       if (mark === '.') continue
       const chord = harmony.findLast((one) => one.at <= start + at + 1e-6)
-      const loud = mark.includes('!') || mark === 'X' ? 1 : 0
+      const loud = mark.includes('!') || mark === 'X' ? 1 : mark.includes('?') ? -1 : 0
       const short = mark.includes("'") ? 0.45 : 1
-      const keys = keysOf(mark.replace(/[!']/g, ''), chord, part, instrument)
+      const keys = keysOf(mark.replace(/[!?']/g, ''), chord, part, instrument)
       keys.forEach((one, i) => {
         notes.push({ at: start + at, length: length * short, key: one, loud, string: /^[DU]/.test(mark) ? i : 0 })
       })

@@ -3,7 +3,7 @@
  * four beats are quarters, eight are eighths; `[a b]` shares the place of one.
  *
  *     | c5 - e5 g5 | c6 - [b5 a5] . |     - holds the note before (also over the bar line), . is silence
- *     | c4+e4+g4 . c5! e5' |              + sounds together, ! is loud, ' is short
+ *     | c4+e4+g4 . c5! e5' |              + sounds together, ! is loud, ? is soft, ' is short
  *
  * Accompaniments are patterns over the chords, and go round until the piece ends:
  *
