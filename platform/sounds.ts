@@ -99,12 +99,21 @@ export class SoundPlayer {
       source = context.createBufferSource()
       source.buffer = buffer
       source.onended = end
-      source.connect(gain)
+      source.connect(looped ? this.softly(context, gain) : gain)
       const round = this.loops[id]
       if (looped) this.round(source, round ?? buffer.duration, round === undefined ? 0 : runIn)
       source.start(0, round === undefined ? 0 : runIn, looped ? undefined : round)
     }
     return play
+  }
+
+  /** A round begins in the middle of its sound: it fades in so quickly that only a click would be heard. */
+  private softly(context: AudioContext, to: GainNode): GainNode {
+    const fade = context.createGain()
+    fade.gain.setValueAtTime(0, context.currentTime)
+    fade.gain.linearRampToValueAtTime(1, context.currentTime + 0.01)
+    fade.connect(to)
+    return fade
   }
 
   private round(source: AudioBufferSourceNode, length: number, from: number): void {

@@ -10,6 +10,9 @@ import { effect, louder, loudness, mix } from './tools.mjs'
 /** Seconds before the first beat, for instruments that must begin early. */
 const UPBEAT = 0.055
 
+/** Only what the walls give back. */
+const ROOM = 'highpass 250 lowpass 6000 reverb -w 45 40 60 100 12 gain -6'
+
 /**
  * @typedef {object} Part
  * @property {string} on the instrument
@@ -17,9 +20,7 @@ const UPBEAT = 0.055
  * @property {number} mix loudness in dB beside the leading tune
  * @property {number} [pan] -1 left to 1 right
  * @property {string} [from] the lowest note that the chord's voices may reach
- * @property {number} [voices] notes in a chord, 3 or 4
  * @property {Record<string, string>} [grips] the strings of this instrument for each chord
- * @property {string} [tone] sox effects for this part
  *
  * @typedef {object} Score
  * @property {number} tempo beats a minute
@@ -28,7 +29,6 @@ const UPBEAT = 0.055
  * @property {string} chords
  * @property {number} [swing] where the second eighth falls, from 0.5 (straight) to 0.67 (triplets)
  * @property {number} lufs loudness of the whole
- * @property {number} [room] reverb in dB beside the dry sound
  * @property {Record<string, Part>} parts
  */
 
@@ -41,20 +41,16 @@ export function perform(score, rest = 4) {
     const instrument = instruments[part.on] ?? fail(`No instrument: ${part.on}`)
     const notes = damped(looseness(notesOf(score, part, instrument), score, instrument, name))
     const sound = playNotes(instrument, notes, period(score) + rest)
-    const shaped = part.tone ? effect(sound, part.tone) : sound
-    const placed = pan(louder(shaped, part.mix - 24 - loudness(shaped)), part.pan ?? 0)
-    return { placed, room: instrument.room ?? 1 }
+    const placed = pan(louder(sound, part.mix - 24 - loudness(sound)), part.pan ?? 0)
+    return { dry: [placed], sent: [placed, 0, 20 * Math.log10(instrument.room ?? 1)] }
   })
-  const dry = mix(
-    stage.map(({ placed }) => [placed]),
-    2,
+  const [dry, sent] = ['dry', 'sent'].map((way) =>
+    mix(
+      stage.map((player) => player[way]),
+      2,
+    ),
   )
-  const sent = mix(
-    stage.map(({ placed, room }) => [placed, 0, 20 * Math.log10(room)]),
-    2,
-  )
-  const wet = effect(sent, 'highpass 250 lowpass 6000 reverb -w 45 40 60 100 12')
-  return mix([[dry], [wet, 0, score.room ?? -9]], 2)
+  return mix([[dry], [effect(sent, ROOM)]], 2)
 }
 
 /** The notes of a part, in beats. @returns {import('./notation.mjs').Note[]} */
@@ -63,7 +59,7 @@ export function notesOf(score, part, instrument = instruments[part.on]) {
   const written = places(part.play, score.beats)
   const round = countBars(part.play) * score.beats
   if (total % round) fail(`${part.on}: ${round / score.beats} bars don't fit into ${score.bars}`)
-  const harmony = lead(chords(score.chords, score.beats), key(part.from ?? 'g3'), part.voices)
+  const harmony = lead(chords(score.chords, score.beats), key(part.from ?? 'g3'))
   const notes = []
   for (let start = 0; start < total; start += round) {
     for (const { at, length, mark } of written) {

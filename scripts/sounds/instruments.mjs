@@ -1,3 +1,6 @@
+import { playDrops, playGlockenspiel, playVibraphone } from './struck.mjs'
+import { playWhistle } from './whistle.mjs'
+
 /**
  * The band. Numbers are places in the sound font; what else is told differs from a plain plucked or struck instrument:
  *   blown   notes last as long as written and breathe a little before the next
@@ -8,12 +11,9 @@
  *   made    a function that plays the notes itself, for what no sound font has
  *   room    how much of it goes into the reverb; 1 is usual
  *   tone    sox effects for this instrument alone
- * @typedef {{ program?: number, made?: Function, bank?: number, blown?: boolean, ring?: number, key?: number, vibrato?: number, early?: number,
- *   room?: number, tone?: string }} Instrument
+ * @typedef {{ program?: number, bank?: number, blown?: boolean, ring?: number, key?: number, vibrato?: number,
+ *   early?: number, made?: Function, room?: number, tone?: string }} Instrument
  */
-
-import { playDrops, playGlockenspiel, playVibraphone } from './struck.mjs'
-import { playWhistle } from './whistle.mjs'
 
 const kit = 128
 
@@ -36,12 +36,10 @@ export const instruments = {
 
   whistle: { made: playWhistle, blown: true, room: 1.3 },
   recorder: { program: 74, blown: true, vibrato: 14, tone: 'treble -3 4000' },
-  flute: { program: 73, blown: true, vibrato: 12 },
   clarinet: { program: 71, blown: true, vibrato: 9, early: 0.02, tone: 'lowpass 800 0.6q' },
   bassoon: { program: 70, blown: true, vibrato: 8, room: 0.7 },
   accordion: { program: 21, bank: 8, blown: true, early: 0.02, tone: 'treble -6 2500' },
   toyTrumpet: { program: 59, blown: true, vibrato: 12, tone: 'highpass 450 treble -6 4000' },
-  horn: { program: 60, blown: true },
   tuba: { program: 58, blown: true, early: 0.03, room: 0.4 },
 
   drops: { made: playDrops, ring: 0.2 },
@@ -49,13 +47,10 @@ export const instruments = {
   shaker: { program: 0, bank: kit, key: 82, early: 0.03 },
   tambourine: { program: 0, bank: kit, key: 54 },
   claps: { program: 0, bank: kit, key: 39 },
-  triangle: { program: 0, bank: kit, key: 81 },
   highBlock: { program: 0, bank: kit, key: 76 },
   lowBlock: { program: 0, bank: kit, key: 77 },
   brushTap: { program: 40, bank: kit, key: 38 },
   brushSwirl: { program: 40, bank: kit, key: 40 },
-  softDrum: { program: 40, bank: kit, key: 36, room: 0.4 },
   snare: { program: 48, bank: kit, key: 38 },
   bigDrum: { program: 48, bank: kit, key: 36, room: 0.5 },
-  cymbals: { program: 48, bank: kit, key: 59 },
 }

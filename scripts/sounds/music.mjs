@@ -15,6 +15,7 @@ for (const id of named.length ? named : pieces) {
   const { score } = await import(new URL(`${id}.mjs`, folder))
   const played = perform(score)
   const whole = score.once ? cut(prompt(played), period(score), 0.5) : loop(played, period(score))
-  save(id, loudnessAt(whole, score.lufs), { vbr: 7 })
+  const playedAtFullVolume = score.lufs < -24
+  save(id, loudnessAt(whole, score.lufs), { vbr: playedAtFullVolume ? 5 : 7 })
   console.log(`${id}: ${period(score)} s`)
 }

@@ -7,7 +7,7 @@
  *
  * Accompaniments are patterns over the chords, and go round until the piece ends:
  *
- *     | r 1 2+3 1 |                       1 to 4 notes of the chord from below; r root, f fifth, both under the chord
+ *     | r 1 2+3 1 |                       notes of the chord from below; under it r its root, f its fifth
  *     | D . D U |                         strums down and up
  *     | x . X x |                         an instrument that has but one sound
  *
@@ -88,10 +88,10 @@ export function chords(text, beats) {
 }
 
 /** Sets each chord so that its voices move as little as they can; the lowest stays within an octave from `low`. */
-export function lead(line, low, voices = 3) {
+export function lead(line, low) {
   let before
   return line.map((chord) => {
-    const settings = inversions(chord.tones.slice(0, voices), low)
+    const settings = inversions(chord.tones.slice(0, 3), low)
     const way = (setting) => setting.reduce((sum, tone, i) => sum + Math.abs(tone - (before ?? settings[0])[i]), 0)
     before = settings.reduce((best, setting) => (way(setting) < way(best) ? setting : best))
     return { ...chord, keys: before }

@@ -23,6 +23,16 @@ export const score = {
         | .                     | . . . . . g5 e5 g5   | .                     | . . . . . d5 f#5 a5   |
         | e5 - g5 - c6 - - b5   | d6 - b5 - g5 - - .   | a5 - c#6 - e6 - c#6 - | d6 - c6 - a5 - f#5 e5 |`,
     },
+    second: {
+      on: 'recorder',
+      mix: -7,
+      pan: -0.3,
+      play: `
+        | . | . | . | . |
+        | b4 - d5 - d5 f#5 g5 - | e5 - d5 c5 e5 - c5 -  | g5 - d5 - f#5 - d5 -  | d5 - - . . . . .      |
+        | . | . | . | . |
+        | c5 - e5 - g5 - - g5   | g5 - d5 - d5 - - .    | e5 - a5 - c#6 - a5 -  | f#5 - a5 - f#5 - d5 c5 |`,
+    },
     bassoon: {
       on: 'bassoon',
       mix: -2,
