@@ -1,5 +1,5 @@
 import '../content'
-import { clipNames, makeClip, sheetOf } from '../library/symbols'
+import { clipNames, makeClip, missing, sheetOf } from '../library/symbols'
 import { boundsOf } from '../platform/bounds'
 import type { Clip } from '../platform/clip'
 
@@ -13,6 +13,7 @@ function box(clip: Clip): string {
 /** Prints the library, a line a clip; with a name, the bounds of each of that clip's frames. */
 export function run([name]: string[]): void {
   if (name) {
+    if (!sheetOf(name)) throw new Error(`No clip is called ${name}`)
     const clip = makeClip(name)
     for (let frame = 0; frame < clip.timeline.length; frame++) {
       clip.show(frame)
@@ -25,4 +26,6 @@ export function run([name]: string[]): void {
     const named = Object.entries(labels).map(([label, frame]) => `${label}:${frame}`)
     console.log([one, frames, box(makeClip(one)), named.join(';'), Object.keys(actions).join(',')].join('\t'))
   }
+  const asked = [...missing()].map(([one, by]) => `  ${one} (${by.join(', ')})`)
+  if (asked.length) console.error(`${asked.length} clips are named by others and not made yet:\n${asked.join('\n')}`)
 }
