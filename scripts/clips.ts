@@ -13,7 +13,11 @@ function box(clip: Clip): string {
 /** Prints the library, a line a clip; with a name, the bounds of each of that clip's frames. */
 export function run([name]: string[]): void {
   if (name) {
-    if (!sheetOf(name)) throw new Error(`No clip is called ${name}`)
+    if (!sheetOf(name)) {
+      console.error(`No clip is called ${name}`)
+      process.exitCode = 1
+      return
+    }
     const clip = makeClip(name)
     for (let frame = 0; frame < clip.timeline.length; frame++) {
       clip.show(frame)

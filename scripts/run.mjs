@@ -9,9 +9,4 @@ process.stdout.on('error', ({ code }) => process.exit(code === 'EPIPE' ? 0 : 1))
 
 const [, , file, ...rest] = process.argv
 const { module } = await runnerImport(resolve(file), { configFile: false, logLevel: 'error' })
-try {
-  await module.run(rest)
-} catch (error) {
-  console.error(error instanceof Error ? error.message : error)
-  process.exitCode = 1
-}
+await module.run(rest)
