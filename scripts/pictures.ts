@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import sharp from 'sharp'
+import { sizeOf } from './sizes'
 
 interface Row {
   id: string
@@ -37,6 +38,11 @@ const colours: Record<string, string> = {
 }
 /** Canvas pixels per stage point on a large screen. */
 const sharpest = 2
+/**
+ * From how much difference on (of 255, on average) a palette of 256 colours is seen in soft shades. The grain of
+ * backgrounds is half a stage point fine, and they weigh most.
+ */
+const grainy = (group: string): number => (group === 'backgrounds' ? 0.8 : 0.2)
 const cell = 4
 const rendered = 'art/rendered.json'
 const manifest = 'www/manifest.json'
@@ -62,6 +68,7 @@ export async function run(args: string[]): Promise<void> {
       .slice(0, 12)
     if (done[row.id] === print && existsSync(fileOf(row.id)) && !args.includes('--all')) continue
     try {
+      await checkSize(row, svg)
       await render(row, svg)
       if (row.group !== 'page') outlines[row.id] = [row.width, row.height, await outline(row, svg)]
       done[row.id] = print
@@ -75,6 +82,7 @@ export async function run(args: string[]): Promise<void> {
   await writeLines(rendered, inOrder(done))
   await writeLines('library/pictures.json', inOrder(outlines))
   await listPictures(rows)
+  console.log(`${rows.length} pictures, ${(await sizeOf('www/images')).toFixed(1)} MB`)
   console.log(standIns.length ? `${standIns.length} stand-ins: ${standIns.join(' ')}` : 'All pictures are drawn.')
 }
 
@@ -84,6 +92,7 @@ async function listPictures(rows: Row[]): Promise<void> {
   const pictures = rows
     .filter(({ id }) => !linked.includes(id))
     .map(({ id }) => ({ src: fileOf(id).replace('www/', ''), id }))
+    .sort((one, other) => (one.id.toLowerCase() < other.id.toLowerCase() ? -1 : 1))
   const all = [...pictures, ...listed.filter(({ src }) => src.startsWith('sounds/'))]
   const lines = all.map(({ src, id }) => `    { "src": "${src}", "id": "${id}" }`)
   await writeFile(manifest, `{\n  "manifest": [\n${lines.join(',\n')}\n  ]\n}\n`)
@@ -102,6 +111,12 @@ const writeLines = (file: string, entries: [string, unknown][]): Promise<void> =
 
 const fileOf = (id: string): string => `www/images/${id}.${photos.includes(id) ? 'jpg' : 'png'}`
 
+async function checkSize({ width, height }: Row, svg: string): Promise<void> {
+  const drawn = await sharp(Buffer.from(svg)).metadata()
+  if (Math.abs(drawn.width / drawn.height / (width / height) - 1) < 0.05) return
+  throw new Error(`is drawn ${drawn.width} by ${drawn.height}, and should be ${width} by ${height}`)
+}
+
 async function render({ id, width, height, group, shown }: Row, svg: string): Promise<void> {
   // A little more than is seen, since clips also show pictures grown; never more than twice its own size.
   const factor = Math.min(2, Math.max(0.1, (shown * sharpest * (group === 'backgrounds' ? 1 : 1.15)) / width))
@@ -110,23 +125,37 @@ async function render({ id, width, height, group, shown }: Row, svg: string): Pr
     Math.max(1, Math.round(height * factor)),
     { fit: 'fill' },
   )
-  if (photos.includes(id))
-    await picture.flatten({ background: '#fff' }).jpeg({ quality: 86, mozjpeg: true }).toFile(fileOf(id))
-  else
-    await picture
-      .png({ palette: group === 'backgrounds', quality: 95, effort: 8, compressionLevel: 9 })
-      .toFile(fileOf(id))
+  const file = photos.includes(id)
+    ? await picture.flatten({ background: '#fff' }).jpeg({ quality: 86, mozjpeg: true }).toBuffer()
+    : await smallest(await picture.png({ compressionLevel: 9 }).toBuffer(), grainy(group))
+  await writeFile(fileOf(id), file)
+}
+
+/** With a palette, unless that would be seen. */
+async function smallest(full: Buffer, allowed: number): Promise<Buffer> {
+  const few = await sharp(full).png({ palette: true, quality: 100, effort: 8, compressionLevel: 9 }).toBuffer()
+  if (few.length >= full.length) return full
+  const [before, after] = await Promise.all([full, few].map(fromAfar))
+  const squares = before.reduce((sum, value, index) => sum + (value - after[index]) ** 2, 0)
+  return Math.sqrt(squares / before.length) < allowed ? few : full
+}
+
+/** The eye mixes neighbouring dots. */
+async function fromAfar(picture: Buffer): Promise<Buffer> {
+  const flat = await sharp(picture).flatten({ background: '#888' }).png({ compressionLevel: 1 }).toBuffer()
+  return sharp(flat).blur(1.5).raw().toBuffer()
 }
 
 /** Where the picture is opaque, as run lengths of 4 by 4 cells in base 36, clear cells first. */
 async function outline({ width, height }: Row, svg: string): Promise<string> {
   const [columns, lines] = [Math.ceil(width / cell), Math.ceil(height / cell)]
-  const alpha = await sharp(Buffer.from(svg))
-    .resize(columns, lines, { fit: 'fill' })
+  const whole = await sharp(Buffer.from(svg))
+    .resize(width, height, { fit: 'fill' })
     .ensureAlpha()
-    .extractChannel('alpha')
-    .raw()
+    .extend({ right: columns * cell - width, bottom: lines * cell - height, background: '#0000' })
+    .png({ compressionLevel: 1 })
     .toBuffer()
+  const alpha = await sharp(whole).resize(columns, lines, { kernel: 'linear' }).extractChannel('alpha').raw().toBuffer()
   const runs: number[] = [0]
   alpha.forEach((value) => {
     const opaque = value > 12 ? 1 : 0
