@@ -68,7 +68,8 @@ function onInitSDK(response: string): void {
 
 function refill(type: AdType): void {
   shelves[type].free = true
-  loadAd(type)
+  // Asked for sooner, an ad would call for the network anew, and that answer for the ad, without end.
+  if (ready) loadAd(type)
 }
 
 function onInitSDKError(error: string): void {

@@ -127,6 +127,15 @@ describe('ads', () => {
     expect(begin).toHaveBeenCalledTimes(1)
   })
 
+  it('are not asked for without end, whatever the network answers', () => {
+    for (const text of ['initReward', 'initInterstitial', 'not initialised', '']) {
+      const always = vi.fn<AdPlugin['load']>((_, answer) => answer(text))
+      vi.stubGlobal('window', { phone: { ads: { initialise: always, load: always, show: always } } })
+      network.initiatePlugin('kidozSDK')
+      expect(always).toHaveBeenCalledTimes(1)
+    }
+  })
+
   it('are asked for one at a time, and again every 15 seconds after a failure', () => {
     network.initiatePlugin('kidozSDK')
     answer('sdk initialized')
