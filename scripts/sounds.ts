@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs'
 import { copyFile, mkdir, readFile } from 'node:fs/promises'
+import { sizeOf } from './sizes'
 
 const silence = 'scripts/sounds/silence.mp3'
 
@@ -10,13 +11,15 @@ export async function run(): Promise<void> {
     await readFile('www/manifest.json', 'utf8'),
   )
   const silent = await readFile(silence)
-  const missing = new Set<string>()
-  for (const { src, id } of manifest.filter(({ src }) => src.endsWith('.mp3'))) {
+  const files = new Map(manifest.filter(({ src }) => src.endsWith('.mp3')).map(({ src, id }) => [id, src]))
+  const missing: string[] = []
+  for (const [id, src] of files) {
     const file = `www/${src}`
     if (!existsSync(file)) await copyFile(silence, file)
-    if (silent.equals(await readFile(file))) missing.add(id)
+    if (silent.equals(await readFile(file))) missing.push(id)
   }
+  console.log(`${files.size} sounds, ${(await sizeOf('www/sounds')).toFixed(1)} MB`)
   console.log(
-    missing.size ? `${missing.size} sounds are still silent: ${[...missing].join(' ')}` : 'All sounds are made.',
+    missing.length ? `${missing.length} sounds are still silent: ${missing.join(' ')}` : 'All sounds are made.',
   )
 }

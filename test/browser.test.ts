@@ -94,3 +94,21 @@ it.each<[string, BrowserContextOptions]>([
   expect(errors).toEqual([])
   await context.close()
 })
+
+it('starts without what is missing or broken', async () => {
+  const page = await browser.newPage()
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(error.message))
+  await page.route('**/manifest.json', async (route) => {
+    const { manifest } = await (await route.fetch()).json()
+    const odd = [null, 7, {}, { src: 'images/_8.png' }, { src: '', id: 'nothing' }, { src: 'http://[', id: 'nowhere' }]
+    await route.fulfill({ json: { manifest: [...odd, ...manifest] } })
+  })
+  await page.route('**/images/_23a.png', (route) => route.abort())
+  await page.route('**/images/_1a.png', (route) => route.fulfill({ body: '<html>', contentType: 'image/png' }))
+  await page.route('**/sounds/WelcomeSound.mp3', (route) => route.fulfill({ body: 'hush', contentType: 'audio/mpeg' }))
+  await page.goto(address)
+  await page.waitForSelector('canvas.shown', { timeout: 60_000 })
+  expect(errors).toEqual([])
+  await page.close()
+})

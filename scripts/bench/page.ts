@@ -22,10 +22,10 @@ function crowded(): { stage: Stage; canvas: HTMLCanvasElement } {
   stage.add(scene)
   const places: Record<string, string> = {
     zindle: 'normal',
-    zindle1: 'normal',
+    zindle1: 'blank',
     zindle2: 'blank',
     kebbo: 'normal1',
-    kebbo1: 'normal',
+    kebbo1: 'blank',
     dgehogMc: 'moveAnim',
     butterFly1: 'flyOutAnim',
   }
