@@ -1,7 +1,7 @@
 import { type Limb, reach, shortWay } from '../../library/limb'
 import { carried, mergeChanges, turned } from '../../library/puppet'
 import { key, type Place } from '../../library/sheet'
-import type { Key } from '../../platform/track'
+import { eased, type Key } from '../../platform/track'
 import { type Changes, type Motion, type Piece, restOf } from './standing'
 
 /** The face at a frame; it tells how she holds herself: the trunk leans over the feet with it. */
@@ -46,47 +46,72 @@ const arms = {
   back: ['backArm', 'backForearm', 'backHand'],
 } satisfies Record<string, [Piece, Piece, Piece]>
 
-export const armOf = (side: keyof typeof arms): Limb => {
-  const [upper, lower, end] = arms[side].map(restOf)
+/** An arm as it hangs at rest, or as it is held. */
+export const armOf = (side: keyof typeof arms, held: Changes = {}): Limb => {
+  const [upper, lower, end] = arms[side].map((piece) => held[piece]?.place ?? restOf(piece))
   return { upper, lower, end }
 }
 
 /** Where a hand is at a frame: its wrist, and how far it is turned from rest. */
 export type Grasp = [frame: number, x: number, y: number, turn: number, ease?: number]
 
-/** A hand goes its way and the arm follows, whatever the trunk does. */
+type Stop = [frame: number, values: number[], ease?: number]
+
+/** Values that glide from stop to stop as a key's changes do. */
+export const gliding =
+  (stops: Stop[]) =>
+  (frame: number): number[] => {
+    const next = stops.findIndex(([at]) => at >= frame)
+    if (next <= 0) return stops.at(next)?.[1] ?? []
+    const [[since, from], [until, to, ease = 0]] = [stops[next - 1], stops[next]]
+    const share = eased((frame - since) / (until - since), ease)
+    return from.map((value, index) => value + share * (to[index] - value))
+  }
+
+/**
+ * The arm follows its hand from frame to frame, whatever the trunk does: it bends anew at every second frame, so that
+ * it never comes off on the way. `limb` is how the arm is held at first.
+ */
+export function follow(
+  side: keyof typeof arms,
+  limb: Limb,
+  bearings: Bearing[],
+  last: number,
+  handAt: (frame: number) => Place,
+): Changes {
+  const lean = gliding([upright(0), ...bearings].map(([frame, x, y, turn, ease]): Stop => [frame, [x, y, turn], ease]))
+  const ways: Key[][] = [[], [], []]
+  for (let frame = 0; frame <= last; frame = frame === last ? last + 1 : Math.min(frame + 2, last)) {
+    const [x, y, turn] = lean(frame)
+    const shoulder = leaning(limb.upper, [frame, x, y, turn])
+    const hand = handAt(frame)
+    const arm = reach(limb, [hand.x ?? 0, hand.y ?? 0], [shoulder.x ?? 0, shoulder.y ?? 0])
+    for (const [index, place] of [arm.upper, arm.lower, hand].entries()) ways[index].push(key(frame, place))
+  }
+  const starts = [limb.upper, limb.lower, limb.end]
+  return Object.fromEntries(
+    arms[side].map((piece, index) => [piece, { keys: shortWay(starts[index], ways[index]), alone: true }]),
+  )
+}
+
+/** A hand goes its way. */
 export function handWay(side: keyof typeof arms, bearings: Bearing[], ...grasps: Grasp[]): Changes {
   const limb = armOf(side)
-  const [upper, lower, end] = arms[side]
-  const keys: Record<string, Key[]> = { [upper]: [], [lower]: [], [end]: [] }
-  for (const [frame, x, y, turn, ease] of grasps) {
-    const { x: shoulderX = 0, y: shoulderY = 0 } = leaning(limb.upper, bearingAt(bearings, frame))
-    const arm = reach(limb, [x, y], [shoulderX, shoulderY])
-    const { skewX = 0, skewY = 0 } = limb.end
-    keys[upper].push(key(frame, arm.upper, ease))
-    keys[lower].push(key(frame, arm.lower, ease))
-    keys[end].push(key(frame, { x, y, skewX: skewX + turn, skewY: skewY + turn }, ease))
-  }
-  return Object.fromEntries(
-    Object.entries(keys).map(([piece, all]) => [piece, { keys: shortWay(restOf(piece as Piece), all), alone: true }]),
-  )
+  const { x: restX = 0, y: restY = 0, skewX = 0, skewY = 0 } = limb.end
+  const way = gliding([
+    [0, [restX, restY, 0]],
+    ...grasps.map(([frame, x, y, turn, ease]): Stop => [frame, [x, y, turn], ease]),
+  ])
+  return follow(side, limb, bearings, grasps[grasps.length - 1][0], (frame) => {
+    const [x, y, turn] = way(frame)
+    return { x, y, skewX: skewX + turn, skewY: skewY + turn }
+  })
 }
 
 /** The hand back at her side. */
 export const handDown = (side: keyof typeof arms, frame: number, ease?: number): Grasp => {
   const { x = 0, y = 0 } = restOf(arms[side][2])
   return [frame, x, y, 0, ease]
-}
-
-function bearingAt(bearings: Bearing[], frame: number): Bearing {
-  const all = [upright(0), ...bearings]
-  const next = all.findIndex((bearing) => bearing[0] >= frame)
-  if (next < 0) return all[all.length - 1]
-  if (all[next][0] === frame || next === 0) return all[next]
-  const [from, to] = [all[next - 1], all[next]]
-  const share = (frame - from[0]) / (to[0] - from[0])
-  const mix = (index: 1 | 2 | 3) => from[index] + share * (to[index] - from[index])
-  return [frame, mix(1), mix(2), mix(3)]
 }
 
 /** A posture together with what the hands do meanwhile. */

@@ -134,8 +134,14 @@ function seesButterfly(): Sheet {
     const { x = 0, y = 0, ...turn } = turned(place, -4.2, hips)
     return { x, y: y + low, ...turn }
   }
-  const arm = (piece: Piece, more: Key[] = []): Key[] => {
-    const { x, y, rotation, skewX, skewY } = restOf(piece)
+  /** The same way down, but the other way round where the piece rests so: else it would be flat for a moment. */
+  const turnedOver = (piece: Piece, down: number): Place => {
+    const { skewX = 0, skewY = 0 } = restOf(piece)
+    return { rotation: 0, skewX: down, skewY: down + skewY - skewX }
+  }
+  const downOf = ({ rotation = 0, skewX = 0 }: Place): number => rotation + skewX
+  const arm = (piece: Piece, more: Key[] = [cut(48, turnedOver(piece, downOf(leaning(piece))))]): Key[] => {
+    const { x, y } = restOf(piece)
     return [
       key(7, { y: (ropeGrip[piece]?.place?.y ?? 0) + 3.4 }),
       key(14, leaning(piece)),
@@ -144,10 +150,13 @@ function seesButterfly(): Sheet {
       key(34, leaning(piece), 1),
       key(47),
       ...more,
-      key(54, { x, y, rotation, skewX, skewY }),
+      key(54, { x, y, ...turnedOver(piece, downOf(restOf(piece))) }),
     ]
   }
-  const openHand = cut(50, { pose: 0 })
+  const letsGo = (piece: Piece, x: number, y: number, down: number): Key[] => [
+    key(49, { x, y }, 1),
+    cut(50, { pose: 0, ...turnedOver(piece, down) }),
+  ]
   return seated('bodyBaby_Look_at_Butterfly', 56, {
     arms: ropeGrip,
     order: `${talkingOrder.replace('rightFoot', 'rope rightFoot')}`,
@@ -202,8 +211,8 @@ function seesButterfly(): Sheet {
           key(54, { x: -0.1, y: 64.4, rotation: 0 }, 1),
         ],
       },
-      leftFingers: { keys: arm('leftFingers', [key(49, { x: -97.2, y: 108.4, rotation: 50.6 }, 1), openHand]) },
-      rightFingers: { keys: arm('rightFingers', [key(49, { x: 82.8, y: 94.1 }, 1), openHand]) },
+      leftFingers: { keys: arm('leftFingers', letsGo('leftFingers', -97.2, 108.4, 50.6)) },
+      rightFingers: { keys: arm('rightFingers', letsGo('rightFingers', 82.8, 94.1, -48.5)) },
       leftHand: { keys: arm('leftHand') },
       rightHand: { keys: arm('rightHand') },
       leftArm: { keys: arm('leftArm') },

@@ -2,11 +2,11 @@ import { done } from '../../controller/callbacks'
 import { cues, hush, loop, putBack, say, send, tell } from '../../controller/cues'
 import { act } from '../../controller/scene'
 import { game } from '../../controller/state'
-import { reach, shortWay } from '../../library/limb'
-import { carried } from '../../library/puppet'
+import { shortWay } from '../../library/limb'
+import { carried, mergeChanges } from '../../library/puppet'
 import { at, cut, key, type LayerSheet, type Place, part, type Sheet, stop } from '../../library/sheet'
 import type { Key } from '../../platform/track'
-import { acting, armOf, type Bearing, handDown, handWay, leaning, posture, upright } from './posture'
+import { acting, armOf, type Bearing, follow, gliding, handDown, handWay, leaning, posture, upright } from './posture'
 import { bob, type Changes, eyesFor, type Piece, restOf, type Shifts, standing, talking } from './standing'
 
 const eyesInOrder = (order: string) => `eyes ${order}`
@@ -51,37 +51,29 @@ function reachesForButterfly(): Sheet {
   })
 }
 
-/** Something held in both hands: the hands go with it, the arms reach after them from wherever she leans. */
+const sides = ['front', 'back'] as const
+
+/** Something held in both hands goes its way, and hands and arms go with it, from wherever she leans. */
 function bothHandsOn(
   held: Changes,
   thing: Place,
-  ways: [frame: number, where: Place, bearing: Bearing, ease?: number][],
-  /** The frame by which she holds it again as in the beginning. */
-  back: number,
+  bearings: Bearing[],
+  ways: [frame: number, where: Place, ease?: number][],
 ): Changes {
-  const keys: Partial<Record<Piece, Key[]>> = {}
-  const add = (piece: Piece, frame: number, place: Place, ease?: number) => {
-    keys[piece] = [...(keys[piece] ?? []), key(frame, place, ease)]
-  }
-  const sides = [
-    ['front', 'frontArm', 'frontForearm', 'frontHand'],
-    ['back', 'backArm', 'backForearm', 'backHand'],
-  ] as const
-  for (const [frame, where, bearing, ease] of ways) {
-    for (const [side, upper, lower, end] of sides) {
-      const hand = carried(held[end]?.place ?? restOf(end), thing, where)
-      const { x = 0, y = 0 } = leaning(restOf(upper), bearing)
-      const arm = reach(armOf(side), [hand.x ?? 0, hand.y ?? 0], [x, y])
-      add(end, frame, hand, ease)
-      add(upper, frame, arm.upper, ease)
-      add(lower, frame, arm.lower, ease)
-    }
-  }
-  return Object.fromEntries(
-    Object.entries(keys).map(([piece, all]) => {
-      const change = held[piece as Piece]
-      const start = change?.place ?? restOf(piece as Piece)
-      return [piece, { ...change, keys: shortWay(start, [...all, key(back, start, 1)]), alone: true }]
+  const values = ({ x = 0, y = 0, skewX = 0 }: Place) => [x, y, skewX]
+  const way = gliding([
+    [0, values(thing)],
+    ...ways.map(([frame, where, ease]): [number, number[], number?] => [frame, values(where), ease]),
+  ])
+  const last = ways[ways.length - 1][0]
+  return mergeChanges(
+    held,
+    ...sides.map((side) => {
+      const limb = armOf(side, held)
+      return follow(side, limb, bearings, last, (frame) => {
+        const [x, y, skewX] = way(frame)
+        return carried(limb.end, thing, { x, y, skewX })
+      })
     }),
   )
 }
@@ -120,15 +112,11 @@ function swingsNet(): Sheet {
   const up = { x: 48.7, y: -126.9, skewX: -6, skewY: 174 }
   const down = { x: -92.8, y: -49.9, skewX: -55.1, skewY: 124.9 }
   const { x, y, skewX, skewY } = netUp
-  const swung = bothHandsOn(
-    netArms,
-    netUp,
-    [
-      [9, up, bearings[0], 1],
-      [16, down, bearings[1]],
-    ],
-    24,
-  )
+  const swung = bothHandsOn(netArms, netUp, bearings, [
+    [9, up, 1],
+    [16, down],
+    [24, netUp, 1],
+  ])
   return standing('Babystnd_Try_to_', 32, {
     looks: 'up',
     lips: 1,
@@ -154,46 +142,46 @@ function swingsNet(): Sheet {
   })
 }
 
-/** She lowers her arms, and the net is back on its table. */
+/** She lowers the net in both hands until it is gone: it lies on its table again. */
 function putsNetAway(): Sheet {
-  const rest = (piece: Piece, frame: number, ease?: number): Key => key(frame, restOf(piece), ease)
-  const lowered = (piece: Piece, ...keys: Key[]) => ({
-    ...netArms[piece],
-    keys: shortWay(netArms[piece]?.place ?? {}, keys),
-  })
+  const low = { x: -63.4, y: -11.2, skewX: -64.2, skewY: 115.8 }
+  const lowest = { x: -77.8, y: 26.6, skewX: -78.6, skewY: 101.4 }
+  const [gone, down] = [7, 10]
+  const held = bothHandsOn(
+    netArms,
+    netUp,
+    [],
+    [
+      [5, low],
+      [gone, lowest],
+    ],
+  )
+  const keysOf = (piece: Piece): Key[] => held[piece]?.keys ?? []
+  const toRest = (piece: Piece): Key[] =>
+    shortWay(netArms[piece]?.place ?? {}, [...keysOf(piece), key(down, restOf(piece), 0.4)])
+  /** Her back arm lies over the dress while she holds the net, and behind it afterwards. */
+  const overDress = (piece: Piece, what: string, pose: number): LayerSheet =>
+    part(what, netArms[piece]?.place, { pose, on: [0, gone], keys: keysOf(piece) })
+  // Down there her back hand is seen from its other side.
+  const { x, y, skewX = 0 } = keysOf('backHand').at(-1)?.changes ?? {}
+  const turned = [cut(gone + 1, { x, y, skewX, skewY: skewX - 180 }), key(down, restOf('backHand'), 0.4)]
+  const behindDress = { on: [gone + 1, down] as [number, number] }
   return standing('Babystnd_Net_Dis', 11, {
-    order: `frontHand raisedHand raisedForearm frontForearm frontArm net eyes hair lips face dress backHand backForearm body backArm legs`,
+    order: `frontHand heldHand heldForearm frontForearm frontArm net eyes hair lips face dress backHand backForearm body backArm legs`,
     change: {
-      frontHand: lowered(
-        'frontHand',
-        key(4, { x: 30, y: 78, skewX: 60, skewY: -120 }),
-        cut(7, { pose: 0 }),
-        rest('frontHand', 9),
-      ),
-      frontForearm: lowered('frontForearm', rest('frontForearm', 9)),
-      frontArm: lowered('frontArm', rest('frontArm', 9)),
-      backArm: lowered('backArm', key(5, { skewX: 45, skewY: 39 }), rest('backArm', 9, 0.37)),
-      backHand: { on: [5, 10], keys: [cut(5, { x: -92, y: 80, skewX: 50, skewY: -130 }), rest('backHand', 9)] },
-      backForearm: { on: [5, 10], keys: [cut(5, { x: -62, y: 62, skewX: 75, skewY: -104 }), rest('backForearm', 9)] },
+      ...held,
+      frontHand: { ...held.frontHand, keys: [...toRest('frontHand'), cut(gone + 1, { pose: 0 })] },
+      frontForearm: { ...held.frontForearm, keys: toRest('frontForearm') },
+      frontArm: { ...held.frontArm, keys: toRest('frontArm') },
+      backArm: { ...held.backArm, keys: toRest('backArm') },
+      backHand: { ...held.backHand, ...behindDress, pose: 8, keys: shortWay({ skewX, skewY: skewX - 180 }, turned) },
+      backForearm: { ...held.backForearm, ...behindDress, keys: toRest('backForearm') },
       lips: { pose: 1, keys: talking([2, 0]) },
     },
     with: {
-      raisedHand: {
-        ...part('bpaw', netArms.backHand?.place, { pose: 15, on: [0, 4] }),
-        keys: [key(3, { x: -108, y: 42, skewX: -106.3, skewY: -106.3 }), cut(4, { pose: 8 })],
-      },
-      raisedForearm: part('bhand1', netArms.backForearm?.place, {
-        pose: 0,
-        on: [0, 4],
-        keys: [key(4, { x: -72, y: 52, skewX: -250, skewY: -69 })],
-      }),
-      net: part('Mc_Net', netUp, {
-        on: [0, 7],
-        keys: [
-          key(5, { x: -63.4, y: -11.2, skewX: -64.2, skewY: 115.8 }),
-          key(7, { x: -77.8, y: 26.6, skewX: -78.6, skewY: 101.4, alpha: 0 }),
-        ],
-      }),
+      heldHand: overDress('backHand', 'bpaw', 15),
+      heldForearm: overDress('backForearm', 'bhand1', 0),
+      net: part('Mc_Net', netUp, { on: [0, gone], keys: [key(5, low), key(gone, { ...lowest, alpha: 0 })] }),
       eyes: [...eyesFor('up', { on: [0, 1] }), ...eyesFor('ahead', { on: [2, 10], run: 2 })],
     },
     actions: { 7: putBack('netMc'), 10: cues(stop, tell('disApprNetDone')) },
@@ -286,14 +274,15 @@ function waters(): Sheet {
   }
   const held = (piece: Piece, way: (place: Place) => Key[]) => {
     const change = canArms[piece]
-    return { ...change, alone: true as const, keys: [...way(change?.place ?? restOf(piece)), home(piece)] }
+    const place = change?.place ?? restOf(piece)
+    return { ...change, alone: true as const, keys: shortWay(place, [...way(place), home(piece)]) }
   }
   const stream = (x: number, y: number, scaleY: number, skewX: number, regX: number, regY: number): Place => ({
     x,
     y,
     scaleY,
     skewX,
-    skewY: skewX + 180 - 0.2,
+    skewY: skewX - 184.2,
     regX,
     regY,
   })
