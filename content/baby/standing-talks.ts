@@ -154,29 +154,20 @@ function shows(
   })
 }
 
-/** How beautiful! Both hands fly to her cheeks. */
+/** How beautiful! She clasps her hands under her chin. */
 function marvels(): Sheet {
   const bearings: Bearing[] = [nod(9, 9), nod(17, -2.7), upright(25), upright(57), upright(66)]
-  const arms: Changes[] = [
+  const clasp = (side: 'front' | 'back', x: number, turn: number): Changes =>
     handWay(
-      'front',
+      side,
       bearings,
-      [9, 52, -2, -150],
-      [17, 42, -2, -158],
-      [25, 46, -3, -152],
-      [57, 46, -3, -152],
-      handDown('front', 66, 0.42),
-    ),
-    handWay(
-      'back',
-      bearings,
-      [9, -66, 8, 150],
-      [17, -78, 8, 142],
-      [25, -72, 6, 148],
-      [57, -72, 6, 148],
-      handDown('back', 66, 0.42),
-    ),
-  ]
+      [9, x + 5, 32, turn, 1],
+      [17, x - 4, 38, turn],
+      [25, x, 35, turn],
+      [57, x, 35, turn],
+      handDown(side, 66, 0.42),
+    )
+  const arms = [clasp('front', 2, 30), clasp('back', -30, -60)]
   return standing('Babystnd_Wow_Ani_step04', 67, {
     wears: 'shop',
     looks: 'aside',
