@@ -11,10 +11,14 @@ const runIn = 0.1
 
 interface Play extends SoundHandle {
   id: string
+  /** In seconds of the machine's clock, which also runs while the browser keeps quiet. */
   started: number
+  ends: number
   /** Begins to sound, as soon as the browser allows it. */
   sound?: () => void
 }
+
+const now = (): number => performance.now() / 1000
 
 /** Plays sounds by their ids. Without a page, or for an unknown id, a play is silent and otherwise the same. */
 export class SoundPlayer {
@@ -55,31 +59,40 @@ export class SoundPlayer {
     return play
   }
 
-  /** Browsers keep quiet until the first press: from then on the running loops are heard. */
-  wake = (): void => {
-    const { context } = this
-    if (!context || context.state === 'running') return
-    const heard = () => {
-      for (const play of this.plays) play.sound?.()
+  /** Browsers keep quiet until the first press, and some again after a call or a locked screen. */
+  private readonly wake = (): void => {
+    if (this.context?.state !== 'running') this.context?.resume().catch(() => {})
+  }
+
+  /** What was to be heard in the meantime begins now, unless it would be over already. */
+  private readonly awake = (): void => {
+    if (this.context?.state !== 'running') return
+    for (const play of this.plays) {
+      if (!play.sound) continue
+      if (play.ends > now()) play.sound()
+      else play.stop()
     }
-    context.resume().then(heard, () => {})
   }
 
   private prepare(id: string, looped: boolean): Play {
     const { context, master } = this
     const buffer = this.buffers.get(id)
     const gain = context?.createGain()
+    const started = now()
+    let volume = 1
     let source: AudioBufferSourceNode | undefined
     const end = () => {
       this.plays = this.plays.filter((other) => other !== play)
     }
     const play: Play = {
       id,
-      started: context?.currentTime ?? 0,
+      started,
+      ends: looped ? Number.POSITIVE_INFINITY : started + (buffer?.duration ?? 0),
       get volume() {
-        return gain?.gain.value ?? 1
+        return volume
       },
       set volume(value) {
+        volume = value
         if (gain) gain.gain.value = value
       },
       stop() {
@@ -129,7 +142,9 @@ export class SoundPlayer {
       this.master = this.context.createGain()
       this.master.gain.value = this.loudness
       this.master.connect(this.context.destination)
-      for (const event of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(event, this.wake, true)
+      this.context.onstatechange = this.awake
+      for (const event of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
+        window.addEventListener(event, this.wake, true)
     } catch {
       this.context = undefined
     }
