@@ -1,6 +1,6 @@
 export const canFillScreen = (): boolean => typeof document !== 'undefined' && Boolean(document.fullscreenEnabled)
 
-export const fillsScreen = (): boolean => typeof document !== 'undefined' && document.fullscreenElement !== null
+export const fillsScreen = (): boolean => typeof document !== 'undefined' && Boolean(document.fullscreenElement)
 
 export function fillScreen(fill: boolean): void {
   const change = fill ? document.documentElement.requestFullscreen() : document.exitFullscreen()
