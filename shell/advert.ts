@@ -13,6 +13,8 @@ interface Shelf {
   /** Nothing is being loaded and nothing loaded waits to be shown. */
   free: boolean
   retry?: ReturnType<typeof setInterval>
+  /** The network has just been told to set this type up again. */
+  renewed?: boolean
 }
 
 const shelves: Record<AdType, Shelf> = { interstitial: { free: false }, reward: { free: false } }
@@ -95,8 +97,22 @@ export function loadAd(type: AdType): void {
 
 function onLoadFailed(type: AdType, error: string): void {
   shelves[type].free = true
-  if (error === 'not initialised') initiatePlugin(type)
+  if (error === 'not initialised') renew(type)
   if (error === 'failed' || error === 'no offers') offerCheckTimer(type)
+}
+
+/** A network that has forgotten a type sets it up again. One that forgets it at once is left alone for a while. */
+function renew(type: AdType): void {
+  const shelf = shelves[type]
+  if (shelf.renewed) {
+    offerCheckTimer(type)
+    return
+  }
+  shelf.renewed = true
+  setTimeout(() => {
+    shelf.renewed = false
+  }, retryTime)
+  initiatePlugin(type)
 }
 
 function stopRetry(shelf: Shelf): void {
@@ -107,8 +123,10 @@ function stopRetry(shelf: Shelf): void {
 function offerCheckTimer(type: AdType): void {
   const shelf = shelves[type]
   stopRetry(shelf)
+  // Rewarded ads are asked for anew as soon as the phone is online again.
+  if (type === 'reward' && !connected()) return
   shelf.retry = setInterval(() => {
-    if (!page.Paused && !page.isAdPlaying && connected()) loadAd(type)
+    if (!page.Paused && !page.isAdPlaying && (type === 'reward' || connected())) loadAd(type)
   }, retryTime)
 }
 
@@ -155,7 +173,7 @@ function onClosed(type: AdType): void {
 
 function onShowFailed(type: AdType, error: string): void {
   if (type === 'interstitial' || error === 'not loaded') shelves[type].free = true
-  if (error === 'not initialised') initiatePlugin(type)
+  if (error === 'not initialised') renew(type)
   if (error === 'not loaded') loadAd(type)
 }
 

@@ -6,8 +6,9 @@ import { setVolume } from './sound'
 
 let returning: ReturnType<typeof setTimeout> | undefined
 
-/** Follows the phone: into the background, back again, on and off the network. */
+/** Follows the phone: into the background, back again, on and off the network. A plain browser hides its page. */
 export function followPhone(): void {
+  if (!phone()) document.addEventListener('visibilitychange', () => (document.hidden ? onPause() : onResume()))
   const stop = listenToPhone('deviceready', () => {
     stop()
     setTimeout(

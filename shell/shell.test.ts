@@ -24,6 +24,18 @@ describe('the stage fits into every window', () => {
   })
 })
 
+it('is heard only when nothing speaks against it', () => {
+  const heard = { isSound: true, isAdPlaying: false, active: true, Paused: false, lockGame: null }
+  const against = [{}, { isSound: false }, { isAdPlaying: true }, { active: false }, { Paused: true }, { lockGame: 1 }]
+  const volumes = against.map((state) => {
+    Object.assign(page, heard, state)
+    setVolume()
+    return sounds.volume
+  })
+  expect(volumes).toEqual([1, 0.0001, 0.0001, 0.0001, 0.0001, 0.0001])
+  Object.assign(page, heard)
+})
+
 it.each([
   ['Mozilla/5.0 (Linux; Android 14)', true, 'Android'],
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0)', true, 'IOS'],
@@ -69,6 +81,14 @@ describe('in the background', () => {
       comesBack()
       expect([page.Paused, sounds.volume]).toEqual([false, 0.0001])
     }
+  })
+
+  it('it stays when it is put away again while it comes back', () => {
+    onPause()
+    onResume()
+    onPause()
+    vi.advanceTimersByTime(500)
+    expect(page.active).toBe(false)
   })
 
   it('nothing happens before the game has started', () => {
@@ -122,6 +142,18 @@ describe('ads', () => {
     expect(answer('ready')).toBe('load reward')
   })
 
+  it.each([
+    ['sdk initialized', 'answer', 1],
+    ['anything', 'error', 1],
+    ['anything', 'answer', 0],
+  ] as const)('let it load, or not yet: "%s" as %s', (text, how, times) => {
+    network.initiatePlugin('kidozSDK')
+    answer(text, how)
+    expect(begin).toHaveBeenCalledTimes(times)
+    vi.advanceTimersByTime(8000)
+    expect(begin).toHaveBeenCalledTimes(1)
+  })
+
   it('let it load without any answer in the end', () => {
     vi.advanceTimersByTime(8000)
     expect(begin).toHaveBeenCalledTimes(1)
@@ -134,6 +166,19 @@ describe('ads', () => {
       network.initiatePlugin('kidozSDK')
       expect(always).toHaveBeenCalledTimes(1)
     }
+  })
+
+  it('are left alone for a while when the network forgets them at once', () => {
+    const load = vi.fn<AdPlugin['load']>((_, __, error) => error('not initialised'))
+    const initialise = vi.fn<AdPlugin['initialise']>((_, answer) => answer('sdk initialized'))
+    vi.stubGlobal('window', { phone: { ads: { initialise, load, show: load } } })
+    network.initiatePlugin('kidozSDK')
+    network.loadAd('reward')
+    expect(load.mock.calls.length).toBeLessThan(5)
+    load.mockImplementation((_, answer) => answer('ready'))
+    load.mockClear()
+    vi.advanceTimersByTime(15_000)
+    expect(load).toHaveBeenCalledTimes(1)
   })
 
   it('are asked for one at a time, and again every 15 seconds after a failure', () => {
