@@ -3,7 +3,7 @@ import { game } from './controller/state'
 import { init } from './shell/boot'
 import { page } from './shell/flags'
 
-window.addEventListener('load', init)
+init()
 
 // During development the running game can be looked into, and ticked by hand, from the browser's console.
 if (import.meta.env.DEV) {

@@ -2,7 +2,7 @@ import { after, tween } from '../platform/clock'
 import { loadAd, showAd } from '../shell/advert'
 import { page } from '../shell/flags'
 import { showBlackPatch } from '../shell/patch'
-import { showMouse } from '../shell/pointer'
+import { hideMouse, showMouse } from '../shell/pointer'
 import { setVolume } from '../shell/sound'
 import { hold, silence } from './cues'
 import { putBigHandAway } from './hand'
@@ -164,5 +164,6 @@ export function callPause(): void {
 export function callUnpause(): void {
   page.Paused = false
   game.showHand = !game.dragObject
+  if (game.dragObject) hideMouse()
   setVolume()
 }

@@ -96,15 +96,16 @@ function follow({ stageX, stageY }: Pointer): void {
 }
 
 export function onMouseMove(level: Level, pointer: Pointer): void {
+  if (page.Paused) return
   attachHand(pointer)
   follow(pointer)
   level.moved?.(pointer)
 }
 
-/** On desktops a big drawn hand follows the pointer while nothing is carried. */
+/** On desktops a big drawn hand follows the mouse while nothing is carried. */
 function attachHand({ stageX, stageY }: Pointer): void {
   const hand = on('bigHand')
-  if (page.isMobile || !game.showHand || !hand) return
+  if (page.isMobile || page.stage?.touched || !game.showHand || !hand) return
   hand.place({ x: stageX, y: stageY })
   hand.mouseEnabled = false
   hand.mouseChildren = false

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { entriesOf, loadAll } from './loader'
 
 it('finds nothing to load in a manifest that is none', () => {
@@ -20,4 +20,16 @@ it('leaves out what is odd, twice there or fails, and loads the rest, 20 at once
   }
   await loadAll(entries, load, (share) => shares.push(share))
   expect([loaded.length, most, shares.length, shares.at(-1)]).toEqual([45, 20, 50, 1])
+})
+
+it('waits for a file that never comes, but not for ever', async () => {
+  vi.useFakeTimers()
+  const entries = entriesOf({ manifest: ['a', 'b', 'c'].map((id) => ({ id, src: id })) })
+  const done = vi.fn()
+  loadAll(entries, ({ id }) => (id === 'b' ? new Promise(() => {}) : Promise.resolve()), vi.fn()).then(done)
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(done).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(done).toHaveBeenCalled()
+  vi.useRealTimers()
 })

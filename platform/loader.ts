@@ -4,6 +4,7 @@ export interface Asset {
 }
 
 const atOnce = 20
+const longestSilence = 20_000
 
 /** The entries of a manifest that can be loaded; whatever else stands in it is passed over. */
 export function entriesOf(manifest: unknown): Asset[] {
@@ -17,19 +18,30 @@ export function entriesOf(manifest: unknown): Asset[] {
   })
 }
 
-/** Loads every entry, some at once. One that fails is left out, and the others go on. */
-export async function loadAll(
+/**
+ * Loads every entry, some at once. One that fails is left out, and the others go on. When nothing has arrived for a
+ * long while, the rest is no longer waited for.
+ */
+export function loadAll(
   entries: Asset[],
   load: (entry: Asset) => Promise<void>,
   progress: (share: number) => void,
 ): Promise<void> {
   let [next, finished] = [0, 0]
-  const work = async () => {
-    while (next < entries.length) {
-      await load(entries[next++]).catch(() => {})
-      finished++
-      progress(finished / entries.length)
+  return new Promise((done) => {
+    let patience = setTimeout(done, longestSilence)
+    const work = async () => {
+      while (next < entries.length) {
+        await load(entries[next++]).catch(() => {})
+        finished++
+        progress(finished / entries.length)
+        clearTimeout(patience)
+        patience = setTimeout(done, longestSilence)
+      }
     }
-  }
-  await Promise.all(Array.from({ length: atOnce }, work))
+    Promise.all(Array.from({ length: atOnce }, work)).then(() => {
+      clearTimeout(patience)
+      done()
+    })
+  })
 }

@@ -28,6 +28,8 @@ export class Stage extends Listeners<StageEvents> {
   scaleY = 1
   mouseX = 0
   mouseY = 0
+  /** Whether the pointer is a finger. */
+  touched = false
 
   private canvas?: HTMLCanvasElement
   private painter?: Painter
@@ -63,10 +65,22 @@ export class Stage extends Listeners<StageEvents> {
     if (!context) return
     this.canvas = canvas
     this.painter = new Painter(context)
-    canvas.addEventListener('pointerdown', (event) => event.isPrimary && this.press(...this.pointOf(event)))
-    window.addEventListener('pointermove', (event) => event.isPrimary && this.move(...this.pointOf(event)))
-    window.addEventListener('pointerup', (event) => event.isPrimary && this.release(...this.pointOf(event)))
-    window.addEventListener('pointercancel', (event) => event.isPrimary && this.release(...this.pointOf(event)))
+    // One finger is the pointer: the latest, as a thumb may rest on the screen that holds it.
+    let latest = 0
+    const counts = (event: PointerEvent) => event.pointerType === 'mouse' || event.pointerId === latest
+    const release = (event: PointerEvent) => counts(event) && this.release(...this.pointOf(event))
+    canvas.addEventListener('pointerdown', (event) => {
+      latest = event.pointerId
+      this.touched = event.pointerType === 'touch'
+      this.press(...this.pointOf(event))
+    })
+    window.addEventListener('pointermove', (event) => {
+      if (!counts(event)) return
+      this.touched = event.pointerType === 'touch'
+      this.move(...this.pointOf(event))
+    })
+    window.addEventListener('pointerup', release)
+    window.addEventListener('pointercancel', release)
   }
 
   /** Ticks so many times a second for as long as the page lives; moves of the pointer are drawn at once. */

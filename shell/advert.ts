@@ -139,25 +139,19 @@ export function showAd(type: AdType): void {
   }
   page.isAdPlaying = true
   setVolume()
-  let over = false
-  const end = (then: () => void) => () => {
-    if (over) return
-    over = true
+  const over = (then: () => void) => {
     clearTimeout(limit)
     page.isAdPlaying = false
     then()
     setVolume()
   }
-  // An ad that never answers doesn't hold the level for ever.
-  const limit = setTimeout(
-    end(() => onShowFailed(type, '')),
-    longestAd,
-  )
+  // An ad that never answers doesn't hold the level for ever. What it answers later still counts.
+  const limit = setTimeout(() => over(() => onShowFailed(type, '')), longestAd)
   request(
     'show',
     type,
-    (response) => end(() => response === 'closed' && onClosed(type))(),
-    (error) => end(() => onShowFailed(type, error))(),
+    (response) => over(() => response === 'closed' && onClosed(type)),
+    (error) => over(() => onShowFailed(type, error)),
   )
 }
 

@@ -11,14 +11,14 @@ import { playSound, setVolume } from './sound'
 
 const longestWait = 8000
 
-/** From the page's load to the first tick: device, ad network, loading, stage. */
+/** From the page to the first tick: device, ad network, loading, stage. */
 export function init(): void {
   recogniseDevice(navigator.userAgent || navigator.vendor || '')
   guardPage()
   setVolume()
-  followPhone()
   // Without a phone around the page there is no network to wait for; with one, the wait has an end.
   awaitFirstAnswer(phone() ? longestWait : 0, () => loadAssets().then(handleComplete))
+  followPhone()
 }
 
 export function recogniseDevice(agent: string): void {
@@ -41,7 +41,7 @@ function handleComplete(): void {
   const canvas = element('canvas') as HTMLCanvasElement
   element('preloader_zindle')?.remove()
   canvas.classList.add('shown')
-  element('blackpatch')?.addEventListener('click', onTap)
+  element('blackpatch')?.addEventListener('pointerup', onTap)
   const stage = new Stage(properties.width, properties.height)
   page.stage = stage
   stage.attach(canvas)

@@ -9,25 +9,27 @@ let returning: ReturnType<typeof setTimeout> | undefined
 /** Follows the phone: into the background, back again, on and off the network. A plain browser hides its page. */
 export function followPhone(): void {
   if (!phone()) document.addEventListener('visibilitychange', () => (document.hidden ? onPause() : onResume()))
-  const stop = listenToPhone('deviceready', () => {
-    stop()
-    setTimeout(
-      () => {
-        initiatePlugin('kidozSDK')
-        listenToPhone('pause', onPause)
-        listenToPhone('resume', onResume)
-        listenToPhone('online', onlineAgain)
-      },
-      phone()?.device ? 0 : 1000,
-    )
-  })
+  // The phone may have been ready before the page was.
+  if (phone()?.device) ready()
+  else {
+    const stop = listenToPhone('deviceready', () => {
+      stop()
+      setTimeout(ready, phone()?.device ? 0 : 1000)
+    })
+  }
+}
+
+function ready(): void {
+  initiatePlugin('kidozSDK')
+  listenToPhone('pause', onPause)
+  listenToPhone('resume', onResume)
+  listenToPhone('online', onlineAgain)
 }
 
 export function onPause(): void {
   clearTimeout(returning)
-  if (!page.gameStarted) return
   page.active = false
-  if (!page.isAdPlaying && page.gameMode === 'landscape') game.callPause()
+  if (page.gameStarted && !page.isAdPlaying && page.gameMode === 'landscape') game.callPause()
   setVolume()
 }
 
@@ -35,7 +37,6 @@ export function onResume(): void {
   clearTimeout(returning)
   returning = setTimeout(
     () => {
-      if (!page.gameStarted) return
       page.active = true
       setVolume()
     },

@@ -3,12 +3,22 @@ import { images } from '../platform/picture'
 import { element } from './flags'
 import { sounds } from './sound'
 
+const askAgain = 2000
+
 /** Brings in every picture and sound that the manifest names, and tells how far it is. */
 export async function loadAssets(): Promise<void> {
-  const manifest = await fetch('manifest.json')
-    .then((answer) => answer.json())
-    .catch(() => null)
-  await loadAll(entriesOf(manifest), loadAsset, showProgress)
+  await loadAll(entriesOf(await fetchManifest()), loadAsset, showProgress)
+}
+
+/** Nothing can be shown without the manifest: while it doesn't come, it is asked for again. */
+async function fetchManifest(): Promise<unknown> {
+  for (;;) {
+    const manifest = await fetch('manifest.json')
+      .then((answer) => answer.json())
+      .catch(() => undefined)
+    if (manifest !== undefined) return manifest
+    await new Promise((later) => setTimeout(later, askAgain))
+  }
 }
 
 export function showProgress(share: number): void {

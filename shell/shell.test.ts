@@ -91,10 +91,12 @@ describe('in the background', () => {
     expect(page.active).toBe(false)
   })
 
-  it('nothing happens before the game has started', () => {
+  it('a game that is still loading starts in silence, and nothing has to be tapped away', () => {
     page.gameStarted = false
     onPause()
-    expect([page.active, page.Paused, sounds.volume]).toEqual([true, false, 1])
+    expect([page.Paused, sounds.volume]).toEqual([false, 0.0001])
+    comesBack()
+    expect([page.Paused, sounds.volume]).toEqual([false, 1])
   })
 })
 
@@ -154,6 +156,14 @@ describe('ads', () => {
     expect(begin).toHaveBeenCalledTimes(1)
   })
 
+  it('are set up although the phone was ready before the page', async () => {
+    vi.stubGlobal('window', { phone: { device: {}, ads } })
+    const { followPhone } = await import('./lifecycle')
+    followPhone()
+    expect(answer('sdk initialized')).toBe('initkidozSDK')
+    expect(begin).toHaveBeenCalledTimes(1)
+  })
+
   it('let it load without any answer in the end', () => {
     vi.advanceTimersByTime(8000)
     expect(begin).toHaveBeenCalledTimes(1)
@@ -206,6 +216,9 @@ describe('ads', () => {
     network.showAd('reward')
     vi.advanceTimersByTime(90_000)
     expect(page.isAdPlaying).toBe(false)
+    answer('closed')
+    vi.advanceTimersByTime(20_000)
+    expect(answer('ready'), 'one that is closed later still makes room for the next').toBe('load reward')
   })
 
   it('open the locked Next even where there is no network', async () => {

@@ -63,19 +63,28 @@ async function change(page: Page, during: () => Promise<void>, around?: [x: numb
 
 it.each<[string, BrowserContextOptions]>([
   ['the mouse', { viewport: { width: 1000, height: 600 } }],
-  ['a finger', { viewport: { width: 800, height: 400 }, hasTouch: true, isMobile: true, userAgent: 'Android' }],
+  [
+    'a finger, while a thumb lies on the screen,',
+    { viewport: { width: 800, height: 400 }, hasTouch: true, isMobile: true, userAgent: 'Android' },
+  ],
 ])('the built game is played with %s from the preloader into the garden', async (_, options) => {
   const context = await browser.newContext(options)
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.message))
   page.on('response', (response) => response.status() >= 400 && errors.push(response.url()))
+  const touch = options.hasTouch ? await context.newCDPSession(page) : undefined
+  const thumb = { x: 2, y: 200, id: 1 }
   const press = async (x: number, y: number) => {
     const box = await page.locator('canvas').boundingBox()
     if (!box) throw new Error('There is no stage')
     const at: [number, number] = [box.x + (x * box.width) / 800, box.y + (y * box.height) / 480]
-    if (options.hasTouch) await page.touchscreen.tap(...at)
-    else await page.mouse.click(...at)
+    if (touch) {
+      const finger = { x: at[0], y: at[1], id: 2 }
+      for (const touchPoints of [[thumb], [thumb, finger]])
+        await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    } else await page.mouse.click(...at)
     await page.waitForTimeout(1200)
   }
 
