@@ -388,7 +388,14 @@ function isStartled(): Sheet {
     ...acting(
       bearings,
       handWay('back', bearings, [7, -78, 92, 10], [15, -58, 34, 150, 1], [34, -58, 34, 150], handDown('back', 42, 1)),
-      handWay('front', bearings, [7, 48, 108, -5], [15, 48, 36, -150, 1], [34, 48, 36, -150], handDown('front', 42, 1)),
+      handWay(
+        'front',
+        bearings,
+        [7, 62, 106, -10],
+        [15, 108, 66, -75, 1],
+        [34, 108, 66, -75],
+        handDown('front', 42, 1),
+      ),
       { lips: { keys: talking([7, 8], [42, 0]) } },
     ),
     order:
@@ -437,11 +444,19 @@ function saysNo(): Sheet {
   const arm = handWay('back', bearings, [10, -112, 58, 60, -0.31], [45, -112, 58, 60], handDown('back', 55))
   return standing('Babystnd34_Getshock', 56, {
     wears: 'homeToo',
-    ...acting(bearings, arm, { lips: { keys: talking([10, 13], [55, 0]) } }),
+    ...acting(bearings, arm, {
+      backHand: {
+        on: [
+          [0, 3],
+          [50, 55],
+        ],
+      },
+      lips: { keys: talking([10, 13], [55, 0]) },
+    }),
     order: eyesInOrder(underEyes).replace('backHand', 'wagging backHand'),
     with: {
       eyes: [...eyesFor('feet', { on: [0, 54] }, move), ...eyesFor('ahead', { on: [55, 55], run: 0 })],
-      wagging: part('bpaw', at(-95.6, 91.6, 1.144, 1.144, 0, 28.2, 28.2, -10.2, -10.9), {
+      wagging: part('bpaw', at(-85, 88, 1.144, 1.144, 0, 28.2, 28.2, -10.2, -10.9), {
         pose: 20,
         on: [4, 49],
         keys: [

@@ -208,14 +208,14 @@ function scolds(): Sheet {
       handWay(
         'back',
         [],
-        [10, -98, 62, 62],
-        [64, -98, 62, 62],
-        [74, -104, 66, 54, 1],
-        [90, -104, 66, 54],
+        [10, -98, 62, 25],
+        [64, -98, 62, 25],
+        [74, -104, 66, 17, 1],
+        [90, -104, 66, 17],
         handDown('back', 99),
       ),
       {
-        backHand: { keys: posed(5, 5, 94, 8) },
+        backHand: { keys: [cut(5, { pose: 5, regX: -4.1, regY: 0 }), cut(94, { pose: 8, regX: -10.2, regY: -10.9 })] },
         lips: {
           keys: talking(
             [10, 12],

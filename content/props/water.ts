@@ -3,14 +3,15 @@ import type { Drawing } from '../../platform/drawing'
 
 /** How strongly the sheen shows on its way down the jet. */
 const sheen = [0.278, 0.239, 0.2, 0.161, 0.118, 0.078, 0.039, 0]
-/** It leaves its spout at the top and spreads. */
-const jet = 'M8.5 -9.4Q10.5 -10.3 12.5 -9.2Q21 0 28 9.5Q14 18 -12.7 19.7Q-19 15.5 -22 9.5Q-6 2 8.5 -9.4z'
+/** It leaves its spout at the top, spreads and ends in drops. */
+const jet =
+  'M8.5 -9.4Q10.5 -10.3 12.5 -9.2Q20 -1 26 6.5Q30 11 24 11Q24 15.5 18 13.5Q16 19 10 15.5Q6 21 0 17Q-5 21.5 -9 17Q-16 21 -15.5 14.5Q-23 15 -20 9.5Q-22.5 7 -17 6Q-4 0 8.5 -9.4z'
 
 const body = (shine: number, step: number): Drawing =>
   fill(
     {
-      from: [10 - step, -9 + 2 * step],
-      to: [1 - step, 14 + 2 * step],
+      from: [10 + 0.57 * step, -9 - 1.47 * step],
+      to: [1 + 0.57 * step, 14 - 1.47 * step],
       stops: [
         [0, 'rgba(156,205,250,0)'],
         [0.51, `rgba(126,200,244,${shine})`],
