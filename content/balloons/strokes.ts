@@ -29,7 +29,7 @@ const palm = 'M-8 14C4 2 24 0 36 8C36 22 26 36 10 38C-4 38 -14 26 -8 14z'
 export const strokes: Sheet[] = [
   clip('handcursor', 4, {
     layers: [
-      part(line('#CC66CC', 1, hand), {}, { on: [0, 0] }),
+      part({ ...line('#CC66CC', 1, hand), steady: true }, {}, { on: [0, 0] }),
       part(fill('#FFCCFF', palm), {}, { on: [0, 0] }),
       part(fill('#FFFFFF', hand), {}, { on: [0, 0] }),
     ],

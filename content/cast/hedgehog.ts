@@ -149,6 +149,9 @@ const opening = {
 
 const standing = at(-77.5, -1.7, 1, 1, 0, 0, 0, 0.5)
 
+/** The lawn to the left of the tree's trunk and under its crown, down to the tips of the grass. */
+const besideTrunk = `M-123 -85H-35L-40 -64L-33 -45L-27 -25L-22 -8L-11 1L4 6L21 8L38 12L37 30L32 49${'l-3.7 -4.6l-3.7 4.6'.repeat(20)}z`
+
 export const hedgehogs: Sheet[] = [
   clip('mc_hedgehegeye', 30, {
     layers: [
@@ -181,7 +184,7 @@ export const hedgehogs: Sheet[] = [
   hedgehog('Mc_Dgeho_New_Ani', 25, { move: restless }),
   hedgehog('Mc_Dgehog_Run', 11, { change: running, move: bounding }),
 
-  // Up behind the rose bush, and down to his place.
+  // Out from behind the rose tree, through the grass, and down to his place.
   clip('MC_f', 28, {
     actions: {
       27: () => {
@@ -191,7 +194,7 @@ export const hedgehogs: Sheet[] = [
     },
     layers: masked(
       {
-        path: 'M-70 -70H110V47Q98 49 88 46T66 48T44 46T22 48.5T0 46.5T-24 48T-48 46.5T-70 48z',
+        path: besideTrunk,
         x: 44.6,
         y: -36.2,
         then: [{ at: 10, path: null }],

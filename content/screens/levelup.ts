@@ -1,5 +1,5 @@
 import { written } from '../../library/lettering'
-import { at, box, clip, masked, part, type Sheet, still, stop } from '../../library/sheet'
+import { at, clip, masked, part, type Sheet, still, stop } from '../../library/sheet'
 import { roundButton } from './welcome'
 
 /** The panel that drops in when a level is done. */
@@ -14,7 +14,10 @@ export const levelup: Sheet[] = [
     part('Symbol33dtyry_1', at(506.4, 372.6, 1, 1, 0, 0, 0, 0, 0.1), { name: 'BtnNext' }),
     part('FULLBUTTON_17copyRTET', at(397.1, 388.5, 1, 1, 0, 0, 0, 0.2, 0.2), { name: 'BtnReplay' }),
     part(written({ text: 'Level Up', x: 410, y: 99, capital: 35, colour: '#33CCFF' })),
-    ...masked({ path: box(283, 140, 242, 232) }, [part('Zindle_hugs_Kebbo', at(406.5, 258.9, 0.5))]),
+    ...masked(
+      { path: 'M314.9 140H492.9V249.4C492.9 298.6 453.1 338.4 403.9 338.4C354.7 338.4 314.9 298.6 314.9 249.4z' },
+      [part('Zindle_hugs_Kebbo', at(406.5, 258.9, 0.5))],
+    ),
     part('homeBTcopy2ERR', {}, { name: 'BtnHome_1' }),
     part('_19a', at(251.2, 115.6, 0.727)),
   ]),
