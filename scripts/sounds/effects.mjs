@@ -89,7 +89,8 @@ const sounds = {
         [loop(peakAt(patter, -6), 2.5), 0],
         [loop(peakAt(soil, -10), 2.5), 0],
       ]),
-      -28,
+      -25,
+      'loudest',
     )
   },
 
@@ -97,11 +98,11 @@ const sounds = {
   DustbinSound: () => {
     const clonk = struck(
       [
-        [260, 1, 0.09],
-        [415, 0.7, 0.07],
-        [690, 0.5, 0.06],
-        [1130, 0.3, 0.04],
-        [1870, 0.15, 0.03],
+        [310, 0.7, 0.09],
+        [545, 0.9, 0.08],
+        [870, 0.7, 0.07],
+        [1390, 0.35, 0.05],
+        [2150, 0.15, 0.03],
       ],
       0.6,
     )
@@ -136,11 +137,11 @@ const sounds = {
   /** A springy hop, then four paws. */
   JumpSound: () => {
     const spring = shape(
-      blip(190, 430, 0.09, 0.21),
+      blip(360, 820, 0.09, 0.21),
       (time, part) => hill(0.3)(time, part) * (1 + 0.3 * Math.sin(2 * Math.PI * 26 * time)),
     )
-    const paws = [0.3, 0.335, 0.385, 0.42].map((at, i) => [peakAt(tap(230 + 25 * i), -9), at, -i])
-    return once(mix([[peakAt(spring, -4), 0], ...paws]), 0.5, -24, 0.03)
+    const paws = [0.3, 0.335, 0.385, 0.42].map((at, i) => [peakAt(tap(420 + 45 * i), -6), at, -i])
+    return once(mix([[peakAt(spring, -6), 0], ...paws]), 0.5, -24, 0.03)
   },
 
   // Levels 2 to 5
@@ -265,7 +266,7 @@ const sounds = {
     const claps = [0.208, 0.667, 1.125, 1.583].map((at, i) => {
       const palms = shape(
         air(0.07, `highpass 500 lowpass 3200 equalizer ${1000 + 130 * ((i * 2) % 3)} 1.2q 10`),
-        (time) => Math.exp(-time / 0.011),
+        (time) => Math.min(1, time / 0.003) * Math.exp(-time / 0.016),
       )
       return [
         mix([
@@ -277,7 +278,7 @@ const sounds = {
         [0, -1.5, -0.5, -2][i],
       ]
     })
-    return loudnessAt(loop(room(mix(claps), 16), 1.833), -29)
+    return loudnessAt(loop(room(mix(claps), 16), 1.833), -26, 'loudest')
   },
 
   /** Latch, creak, clunk. */
@@ -309,9 +310,9 @@ const sounds = {
     }
     const clunk = struck(
       [
-        [120, 1, 0.04],
-        [210, 0.6, 0.03],
-        [390, 0.3, 0.02],
+        [160, 0.7, 0.04],
+        [390, 0.8, 0.03],
+        [700, 0.6, 0.02],
       ],
       0.2,
     )
@@ -399,7 +400,8 @@ const sounds = {
         [peakAt(wind, -6), 0],
         [loop(motor, 3.333), 0, -24],
       ]),
-      -27,
+      -25.5,
+      'loudest',
     )
   },
 
@@ -407,10 +409,10 @@ const sounds = {
   JumpSoundWater: () => {
     const bonk = struck(
       [
-        [175, 1, 0.08],
-        [290, 0.6, 0.06],
-        [520, 0.25, 0.04],
-        [910, 0.1, 0.03],
+        [240, 0.7, 0.08],
+        [520, 1, 0.07],
+        [830, 0.5, 0.05],
+        [1370, 0.2, 0.03],
       ],
       0.5,
     )
@@ -473,22 +475,24 @@ const sounds = {
       mix([
         [peakAt(stream, -13), 0],
         [loop(peakAt(gurgle, -4), 4), 0],
-        [loop(peakAt(bubbles, -9), 4), 0],
+        [loop(peakAt(bubbles, -6), 4), 0],
       ]),
-      -28,
+      -25.5,
+      'loudest',
     )
   },
 
   /** Many fine jets on wet fur. */
   TapSound: () => {
-    const jets = loop(air(4.5, 'highpass 1200 lowpass 8000 treble 3 4000'), 4, { blend: 0.5 })
+    const jets = loop(air(4.5, 'highpass 1000 lowpass 6000'), 4, { blend: 0.5 })
     const patter = drops(4, { each: 320, low: 700, high: 3000, ringing: 0.004, seed: 7 })
     return loudnessAt(
       mix([
         [peakAt(jets, -10), 0],
         [loop(peakAt(patter, -9), 4), 0],
       ]),
-      -29,
+      -26,
+      'loudest',
     )
   },
 
@@ -510,7 +514,7 @@ const sounds = {
         [blip(420, 820, 0.012), 0.012],
       ]),
       0.15,
-      -28,
+      -27,
       0.03,
     ),
 

@@ -17,6 +17,10 @@ import { effect, load, mix, RATE, run, synth } from './tools.mjs'
 
 const vowels = new Set('aa ae ah ao aw ax ay eh er ey ih iy ow oy uh uw'.split(' '))
 const hums = new Set([...vowels, ...'m n ng l w r y'.split(' ')])
+/** Said with the tip of the tongue. Festival makes their bursts of bare clicks, which would rattle here. */
+const bursts = new Set('t d ch jh'.split(' '))
+/** These hiss, so they are said softly. */
+const sharp = new Set('s z sh zh'.split(' '))
 
 /**
  * Says something, from its first sound to its last in `seconds`.
@@ -28,7 +32,7 @@ export function say(speaker, text, seconds, tune) {
   const { voice, phones } = spoken(text, speaker.size)
   const placed = place(phones, seconds)
   const pitch = melody(placed, tune, speaker.pitch)
-  return breathy([layPulses(voice, findPulses(voice), placed, pitch, seconds)])
+  return breathy([layPulses(voice, findPulses(voice, phones, speaker.size), placed, pitch, seconds)])
 }
 
 /** Lays a little air over a voice, as loud as the voice is at the moment. */
@@ -118,23 +122,25 @@ function melody(phones, tune, raised) {
   }
 }
 
-/** Finds the pulses of a voice. Where it only hisses, marks stand 4 ms apart. */
-function findPulses(voice) {
+/** Finds the pulses of a voice: in vowels and hums for certain, elsewhere where it sounds. Hisses get a mark every 4 ms. */
+function findPulses(voice, phones, size) {
+  const [hum] = effect([voice], 'lowpass 800')
   const pulses = []
-  let at = 300
-  let before = false
+  const usual = RATE / (195 * size)
+  let [at, before] = [300, 0]
   while (at < voice.length - 700) {
-    const period = periodAt(voice, at)
+    const sung = phones.some(({ name, from, to }) => hums.has(name) && from * RATE <= at && at < to * RATE)
+    const period = periodAt(hum, at, before || usual, sung ? -1 : 0.6)
     if (period && !before) at = strongest(voice, at, at + period)
     pulses.push({ at, period: period || 0.004 * RATE, voiced: period > 0 })
     at = Math.round(period && before ? alike(voice, at, period) : at + (period || 0.004 * RATE))
-    before = period > 0
+    before = period
   }
   return pulses
 }
 
-/** How many samples the wave takes to repeat itself, from 130 to 370 times a second; 0 if it doesn't. */
-function periodAt(voice, at) {
+/** How many samples the wave takes to repeat itself, likely about as many as `before`; 0 if it is less alike than `least`. */
+function periodAt(voice, at, before, least) {
   const likeness = (lag) => {
     let [both, here, there] = [0, 1e-4, 1e-4]
     for (let i = at - 280; i < at + 280; i += 2) {
@@ -143,11 +149,11 @@ function periodAt(voice, at) {
       here += a * a
       there += b * b
     }
-    return both / Math.sqrt(here * there)
+    return both / Math.sqrt(here * there) - Math.abs(lag / before - 1)
   }
-  let [best, found] = [0.6, 0]
-  for (let lag = 119; lag < 340; lag++) {
-    const like = likeness(lag) - lag * 0.0003
+  let [best, found] = [least, 0]
+  for (let lag = Math.round(0.7 * before); lag < 1.4 * before; lag++) {
+    const like = likeness(lag)
     if (like > best) [best, found] = [like, lag]
   }
   return found
@@ -170,15 +176,23 @@ function alike(voice, at, period) {
   return found
 }
 
-/** Between two pulses of the old voice, the new one takes a little of both. */
+/** Between two pulses of the old voice, the new one takes a little of both. Bursts are copied once, and softened. */
 function layPulses(voice, pulses, phones, pitch, seconds) {
   const laid = new Float32Array(Math.round((seconds + 0.03) * RATE))
   const random = dice(phones.length)
+  const soft = spread(voice)
+  const step = 0.004 * RATE
   let wobble = 0
   for (let at = 0; at < seconds * RATE; ) {
     const time = at / RATE
-    const { from, to, start, end } = phones.find((phone) => phone.end > time) ?? phones.at(-1)
+    const { name, from, to, start, end } = phones.find((phone) => phone.end > time) ?? phones.at(-1)
     const source = (from + ((to - from) * (time - start)) / (end - start)) * RATE
+    if (bursts.has(name)) {
+      lay(laid, at, soft, { at: Math.round(source), period: step }, 1)
+      at += step
+      continue
+    }
+    const loud = sharp.has(name) ? 0.6 : 1
     const after = Math.max(
       1,
       pulses.findIndex((pulse, i) => pulse.at > source || i === pulses.length - 1),
@@ -187,13 +201,24 @@ function layPulses(voice, pulses, phones, pitch, seconds) {
     const part = Math.max(0, Math.min(1, (source - a.at) / (b.at - a.at)))
     const near = part < 0.5 ? a : b
     if (a.voiced && b.voiced) {
-      lay(laid, at, voice, a, 1 - part)
-      lay(laid, at, voice, b, part)
-    } else lay(laid, at, voice, near, 1)
+      lay(laid, at, voice, a, loud * (1 - part))
+      lay(laid, at, voice, b, loud * part)
+    } else lay(laid, at, voice, near, loud)
     wobble = 0.9 * wobble + 0.006 * (random() - 0.5)
     at += near.voiced ? RATE / (pitch(time) * (1 + wobble)) : near.period * (0.8 + 0.4 * random())
   }
   return laid
+}
+
+/** Turns clicks into puffs of the same colour: every sample is spread over 6 ms of noise. */
+function spread(voice) {
+  const random = dice(5)
+  const puff = Float32Array.from(
+    { length: 0.006 * RATE },
+    (_, i) => (random() - 0.5) * Math.sin((Math.PI * i) / (0.006 * RATE)),
+  )
+  const whole = Math.hypot(...puff)
+  return voice.map((_, at) => puff.reduce((sum, part, i) => sum + part * (voice[at - i] || 0), 0) / whole)
 }
 
 function lay(laid, at, voice, pulse, loud) {

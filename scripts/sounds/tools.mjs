@@ -132,7 +132,7 @@ export function save(id, sound, { kbps = 64, vbr } = {}) {
   mkdirSync(soundsFolder, { recursive: true })
   const rate = vbr === undefined ? ['-b', kbps] : ['-V', vbr]
   const mode = ['-m', sound.length === 1 ? 'm' : 'j', '--resample', 44.1]
-  const wav = run('sox', [...raw(sound.length), '-', '-t', 'wav', '-b', '16', '-'], pack(sound)).out
+  const wav = run('sox', ['-R', ...raw(sound.length), '-', '-t', 'wav', '-b', '16', '-'], pack(sound)).out
   run('lame', ['--quiet', '-q', '0', ...mode, ...rate, '-', `${soundsFolder}${id}.mp3`].map(String), wav)
 }
 

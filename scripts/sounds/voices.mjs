@@ -13,12 +13,12 @@ const cashier = { size: 1, pitch: 1 }
 
 const sounds = {
   // Level 1
-  WatchSound: () => line(0.6, [0.02, say(zindle, '/hh m/', 0.48, '265:290:400')]),
+  WatchSound: () => line(0.6, [0.01, hm(0.5, (part) => 270 + 150 * part ** 2)]),
   TensedSound: () => line(0.9, [0.02, whimper(0.3, 320, 375, 360)], [0.4, whimper(0.42, 390, 370, 275)]),
   sobbingSound: () => {
     const sobs = ['340:390:300', '330:370:290', '350:400:300', '320:370:280', '330:360:280', '320:340:260']
     const crying = sobs.map((tune, i) => [sob(zindle, tune), 0.06 + (i * 5) / 6, i % 2 ? -2 : 0])
-    return round(mix([...crying, [sniff(0.2), 2.3, -16]]), 5, -22)
+    return round(mix([...crying, [sniff(0.2), 2.3, -16]]), 5, -21)
   },
   LaughSound: () =>
     round(
@@ -28,12 +28,12 @@ const sounds = {
         [giggle(zindle, '/hh ah/', [410, 400, 360, 320]), 5 / 3],
       ]),
       2.5,
-      -20,
+      -19,
     ),
   DozaveRa: () => line(0.6, [0.02, say(zindle, 'Oh', 0.5, '330:450:340')]),
   VazoroDuzidarorur: () => line(0.9, [0.02, say(zindle, '/uw/', 0.82, '290:300:340:410')]),
   ShockSound: () => line(0.9, [0, breath(0.3, 1200, 6000), -9], [0.36, say(zindle, '/iy k/', 0.36, '400:470:430')]),
-  NoSound: () => line(1.1, [0.15, say(zindle, '/n uh ow/', 0.9, '310 310:250')]),
+  NoSound: () => line(1.1, [0.15, say(zindle, '/n ow w/', 0.9, '310:320:250')]),
   ZindlemessyTalk: () =>
     line(
       2.9,
@@ -52,7 +52,7 @@ const sounds = {
       const spoken = say(zindle, `/${syllable.replace('-', ' ')}/`, 0.235, tune[i])
       return [peakAt(cut(spoken, 0.245, 0.04), 0), i * 0.25 + 0.003]
     })
-    return round(mix(syllables), 2.5, -20)
+    return round(mix(syllables), 2.5, -19)
   },
   HiSound: () => line(1.1, [0.35, say(zindle, 'Hi', 0.7, '300:400:340:290')]),
   DizovaDed: () => line(1.1, [0.2, say(zindle, 'OK bye', 0.84, '310 340 330:350:260')]),
@@ -62,7 +62,7 @@ const sounds = {
       [0.01, say(zindle, 'Wow', 0.76, '310:410:370:290')],
       [0.85, say(zindle, "It's so beautiful", 0.8, '290 340 400:380 320 270')],
     ),
-  VovudeReze: () => line(0.75, [0.1, say(zindle, 'Good', 0.45, '345:280')]),
+  VovudeReze: () => line(0.75, [0.1, say(zindle, 'Good', 0.5, '380:290')]),
   ZaroriDevaDuzi: () => line(0.85, [0.01, say(zindle, 'Well done', 0.8, '340 390:360:270')]),
   VoruvaDevazu: () =>
     line(
@@ -91,8 +91,7 @@ const sounds = {
     const sobs = ['350:400:310', '340:380:300', '350:400:310', '340:370:290', '330:370:290', '320:340:260']
     return once(room(mix(sobs.map((tune, i) => [sob(yelva, tune), i * 0.75, i === 5 ? -7 : -i / 2]))), 4.5, -21, 0.3)
   },
-  YelvaTense: () =>
-    line(1.2, [0, sigh(yelva, 0.55, '340:300:260'), -5], [0.62, say(yelva, '/hh m/', 0.5, '330:300:270')]),
+  YelvaTense: () => line(1.2, [0, sigh(yelva, 0.55, '340:300:260'), -5], [0.62, hm(0.54, (part) => 290 - 55 * part)]),
 
   LadyThankYou: () =>
     line(0.95, [0.03, say(cashier, 'Thank', 0.54, '215:235')], [0.6, say(cashier, 'you', 0.33, '220:180')]),
@@ -104,10 +103,11 @@ function line(seconds, ...parts) {
     mix(parts.map(([at, sound, db]) => [peakAt(sound, -3), at, db])),
     'highpass 120 bass -3 300 equalizer 3000 1.2q 4',
   )
-  return once(effect(voice, 'pad 0 0.2 reverb 10 60 10 100 0 -9'), seconds, -18, 0.06)
+  return once(effect(voice, 'pad 0 0.2 reverb 10 60 10 100 0 -9'), seconds, -19, 0.06)
 }
 
-const round = (voice, seconds, lufs) => loudnessAt(loop(room(voice, 10), seconds), lufs)
+const round = (voice, seconds, lufs) =>
+  loudnessAt(loop(room(effect(voice, 'highpass 150'), 10), seconds), lufs, 'loudest')
 
 /** Breath through an open mouth. */
 const breath = (seconds, from = 900, to = 3800) =>
@@ -139,25 +139,31 @@ function sob(who, tune) {
   ])
 }
 
-/** "Mmh" with closed lips: the voice trembles a little and ends in a short breath through the nose. */
+/** "Mmh": the voice trembles a little and ends in a short breath through the nose. */
 function whimper(seconds, from, top, to) {
-  const hum = throat(seconds, {
-    pitch: (part) => from + (to - from) * part + (top - (from + to) / 2) * Math.sin(Math.PI * part),
-    mouth: () => [
-      [340, 130, 1],
-      [1300, 260, 0.09],
-      [2800, 400, 0.04],
-    ],
-    rough: 0.012,
-  })
-  const trembling = shape(
-    peakAt(hum, -3),
-    (time, part) => hill(0.35, 0.5)(time, part) * (0.88 + 0.12 * Math.sin(44 * time)),
-  )
+  const voice = hum(seconds, (part) => from + (to - from) * part + (top - (from + to) / 2) * Math.sin(Math.PI * part))
+  const trembling = shape(voice, (time, part) => hill(0.35, 0.5)(time, part) * (0.88 + 0.12 * Math.sin(44 * time)))
   return mix([
     [trembling, 0],
     [breath(0.12, 700, 3000), seconds - 0.07, -24],
   ])
+}
+
+/** "Hm": a short breath, then a hum. */
+const hm = (seconds, pitch) =>
+  mix([
+    [breath(0.13, 700, 3500), 0, -17],
+    [shape(hum(seconds - 0.06, pitch), hill(0.4, 0.4)), 0.06],
+  ])
+
+/** A voice behind closed lips, lifted out of the depth that small loudspeakers don't play. */
+function hum(seconds, pitch) {
+  const mouth = () => [
+    [340, 130, 1],
+    [1200, 300, 0.16],
+    [2600, 400, 0.08],
+  ]
+  return peakAt(effect(throat(seconds, { pitch, mouth, rough: 0.012 }), 'bass -12 600'), -3)
 }
 
 /** A breath out with a little voice in it. */
