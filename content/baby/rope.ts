@@ -62,7 +62,7 @@ export const ropeGrip: Changes = {
 const shin = { pose: 0 }
 
 export const ropePlay: Sheet[] = [
-  still('MC_Rope', [part(strung([-154, -43, 152, -25, 34]))]),
+  still('MC_Rope', [part(strung([-153, -43.5, 153, -26, 43.6]))]),
 
   seated('bodyBabylaugh_Wid_Rope', 11, {
     mouth: 7,

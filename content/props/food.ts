@@ -23,8 +23,8 @@ const rows: [count: number, y: number][] = [
   [9, 3],
 ]
 
-/** A heap of 41 pieces, every other one the other way round, the front ones on top. */
-function heap(piece: string, x: number, y: number, size: number): LayerSheet[] {
+/** A heap of 41 pieces, every other one the other way round, the front ones on top; how far it spreads and rises. */
+function heap(piece: string, x: number, y: number, size: number, across: number, down: number): LayerSheet[] {
   const pieces = rows.flatMap(([count, height], row) =>
     Array.from({ length: count }, (_, index) => {
       const off = (index - (count - 1) / 2) * (4.1 + 0.15 * row)
@@ -33,8 +33,8 @@ function heap(piece: string, x: number, y: number, size: number): LayerSheet[] {
       return part(
         piece,
         at(
-          x + off * size,
-          y + (height - lift) * size,
+          x + off * across,
+          y + (height - lift) * down,
           (1.36 + 0.02 * (index % 5)) * size,
           (1.06 + 0.02 * (row % 5)) * size,
           0,
@@ -53,7 +53,7 @@ const shadow = part('Bitmap80', at(-27.5, 3.6, 0.4, 0.473))
 const fullBowl = (piece: string): LayerSheet[] => [
   part(fill('rgba(0,0,0,0.004)', box(-24.6, -14.8, 51.4, 32))),
   part('_103', at(-24.5, -1.8, 0.281)),
-  ...heap(piece, 1, -0.5, 0.95),
+  ...heap(piece, 1, -0.5, 1, 0.93, 0.54),
   part('_104', at(-24.6, -6.8, 0.233)),
 ]
 
@@ -85,10 +85,10 @@ export const food: Sheet[] = [
   still('mc_foodbowl2_1', [...fullBowl('fishfood_1'), shadow], { 0: inOnePiece }),
   still('mc_foodbowl2copydfgdfg', [
     part('_103', at(-59.4, -10.6, 0.572)),
-    ...heap('fishfood', -7.5, -8, 1.9),
+    ...heap('fishfood', -7.5, -8, 2.03, 1.9, 1.1),
     part('_104', at(-59.6, -20.6, 0.473)),
   ]),
-  still('gfhgfhfdgf', heap('fishfood', 0, 2, 2.1)),
+  still('gfhgfhfdgf', heap('fishfood', 0, 5, 2.12, 1.5, 2)),
 
   still('Symbol53', [part('_29a', at(0, 0, 0.274))]),
   still(
@@ -114,7 +114,8 @@ export const food: Sheet[] = [
           key(44, { rotation: -20.3, alpha: 0 }),
         ],
       }),
-      ...masked({ path: 'M-34 -62h68v52q-30 16-68 0z', x: 20.8, y: -32.1 }, [
+      // Seen from the packet's opening down into the bowl, over which it lies on its side.
+      ...masked({ path: 'M-3 16L-8 4L-3 -16L4 -28L13 -30L20 -24L29 -0L33 24L23 27L9 15z', x: 20.8, y: -32.1 }, [
         part('gfhgfhfdgf', at(12.9, -20.8, 0.337, 0.337, -45), {
           on: [19, 44],
           keys: [
